@@ -24,19 +24,32 @@ Column {
     component Deal: PressableCard {
         id: deal
         property itemFace item
+        readonly property bool isNarrow: width < 240
         implicitHeight: Math.max(80, texts.height + Theme.large)
-        Accessible.name: [item.name, item.price.words].join(", ")
+        Accessible.name: [item.name, item.price.words, item.held].filter(text => text).join(", ")
         onClicked: deals.chosen(item.id)
 
         ItemPicture {
             id: picture
             x: 1
             y: 1
-            width: Math.min(108, parent.width * (deal.width < 240 ? 0.26 : 0.34))
+            width: Math.min(108, parent.width * (deal.isNarrow ? 0.26 : 0.34))
             height: parent.height - 2
             radius: Theme.cardRadius - 1
             image: deal.item.image
             tone: deal.item.tone
+
+            Row {
+                anchors { right: parent.right; top: parent.top; margins: 6 }
+                spacing: Theme.tiny
+                Mark { visible: deal.item.active; glyph: Glyphs.hourglass; ink: Theme.good }
+                // A narrow picture has room for one mark.
+                Mark {
+                    visible: deal.item.held && !(deal.isNarrow && deal.item.active)
+                    glyph: Glyphs.inventory
+                    text: deal.item.held
+                }
+            }
         }
         Column {
             id: texts
