@@ -85,7 +85,9 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
     std::vector<FilterChoice> choices{{"", all != known.end() ? all->Name : WordTables::Text("General.All")}};
     std::ranges::transform(found, std::back_inserter(choices),
         [](const Static::ShopCategory& category) { return FilterChoice{category.Id, category.Name}; });
-    m_filters->Offer(std::move(choices));
+    if (m_filters->Offer(std::move(choices))) {
+        m_filters->Reset();
+    }
 }
 
 void ItemsPanel::Filter() {

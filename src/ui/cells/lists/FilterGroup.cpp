@@ -14,9 +14,9 @@ void FilterGroup::OnCreated() {
     }
 }
 
-void FilterGroup::Offer(std::vector<FilterChoice> choices) {
+bool FilterGroup::Offer(std::vector<FilterChoice> choices) {
     if (choices == m_choices) {
-        return;
+        return false;
     }
     m_choices = std::move(choices);
     m_faces.clear();
@@ -36,6 +36,7 @@ void FilterGroup::Offer(std::vector<FilterChoice> choices) {
         Reset();
     }
     emit ChoicesChanged();
+    return true;
 }
 
 void FilterGroup::Choose(const std::string& id) {

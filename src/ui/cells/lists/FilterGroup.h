@@ -28,8 +28,9 @@ class FilterGroup : public Component {
     Q_PROPERTY(QString chosen READ GetChosen NOTIFY ChosenChanged)
 
 public:
-    /// Offers these choices. The player's choice holds as long as it is among them, else the first one does.
-    void Offer(std::vector<FilterChoice> choices);
+    /// Offers these choices, and tells whether they are others than before. The player's choice holds as long as it is
+    /// among them, else the first one does.
+    bool Offer(std::vector<FilterChoice> choices);
     void Choose(const std::string& id);
     /// Goes back to the first choice.
     void Reset();
