@@ -42,6 +42,7 @@ Localizable GetReasonLocaKey(const NotBuyableReason& reason) {
         case TechnologyUnderConstruction:
         case TechnologyBusy:
         case TechnologyUnderDemolition:
+        case TechnologyBuildListActionInProgress:
             // Without a technology the same is said without its name.
             return reason.Technology ? Localizable(GetLocaKey(reason.Reason), {EscapeMarkup(reason.Technology->Name)})
                                      : Localizable(ToEnumMemberString(reason.Reason));

@@ -124,6 +124,7 @@ TEST_F(OffersTest, EachReasonOfTheShopHasItsText) {
             {"General.Error.NotEnoughResources", {"Crystal"}}},
         {R"({"reason": "TechnologyBusy"})", {"TechnologyBusy"}},
         {R"({"reason": "TechnologyUnderDemolition"})", {"TechnologyUnderDemolition"}},
+        {R"({"reason": "TechnologyBuildListActionInProgress"})", {"TechnologyBuildListActionInProgress"}},
         {R"({"reason": "SomethingNew"})", {"LOCA_UNKNOWN_ERROR"}},
     };
     for (const auto& [json, text] : cases) {
