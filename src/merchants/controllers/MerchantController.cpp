@@ -75,14 +75,9 @@ std::function<Observable<MerchantController::Found<R>>()> MerchantController::Fi
     };
 }
 
-RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
-    std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
-    return Request<ResourceExchangeOfferResponse>(std::move(call))
-        .WithResponse<Merchants::Exchange::GamePlayError>(409, std::move(onRefused));
-}
-
 Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
-    return AskExchange([=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
+    return Request<ResourceExchangeOfferResponse>(
+        [=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
         .StoreNewest(m_exchangeAnswers, m_model.ExchangeOffer)
         .Execute();
 }
@@ -97,12 +92,18 @@ Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
     const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
     const auto read = [this] { return GetExchangeOffers(); };
     return m_orders.GiveHere<ResourceExchangeOfferResponse>(kExchange, read, isSame, [=, this](const auto& result) {
-        AskExchange(call, UpdatePlayer())
+        Request<ResourceExchangeOfferResponse>(call)
             .template WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
             .RecognisedBy(FindOther<ResourceExchangeOfferResponse>(read, isOther), kAsFound)
             .StoreAt([this](const ResourceExchangeOfferResponse& response) {
                 m_exchangeAnswers.Outdate();
                 m_model.ExchangeOffer = response;
+            })
+            .OnDone([this](const ResourceExchangeOfferResponse& response) {
+                if (response.Get<Merchants::Exchange::GamePlayError>() != nullptr) {
+                    // The player may have paid for something on another device.
+                    m_players.UpdatePlayer();
+                }
             })
             .Execute(result);
     });
@@ -124,35 +125,31 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
     return m_orders.GiveHere<ResourceExchangeTradeResponse>(
         kExchange, [this] { return GetExchangeOffers(); }, isSame,
         [=, this](const auto& result) {
-            const auto refresh =
-                Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); });
             Request<ResourceExchangeTradeResponse>(
                 [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
-                .template WithResponse<std::vector<ResourceAmount>>(201, refresh)
-                .template WithResponse<Merchants::Exchange::GamePlayError>(409, refresh)
+                .template WithResponse<std::vector<ResourceAmount>>(
+                    201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
                 // The merchant leaves after a trade.
                 .RecognisedBy([this] { return GetExchangeOffers(); },
                     [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
                         return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
                     })
-                .OnDone([resources](ResourceExchangeTradeResponse& response) {
+                .OnDone([resources, this](ResourceExchangeTradeResponse& response) {
                     if (response.IsSuccess() && response.Success().empty()) {
                         response = resources;
+                    }
+                    if (response.template Get<Merchants::Exchange::GamePlayError>() != nullptr) {
+                        // The merchant may have left.
+                        GetExchangeOffers();
                     }
                 })
                 .Execute(result);
         });
 }
 
-RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(
-    std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
-    return Request<ScrapMerchantOfferResponse>(std::move(call))
-        .WithResponse<Merchants::Scrap::GameplayError>(409, std::move(onRefused));
-}
-
 Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId) {
-    return AskScrap([=, this](std::stop_token ct) {
+    return Request<ScrapMerchantOfferResponse>([=, this](std::stop_token ct) {
         return m_api.PostGetScrapMerchantOffer(technologies, false, lastTechId, std::move(ct));
     }).Execute();
 }
@@ -165,13 +162,17 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
     const auto read = [=, this] { return GetOffer(technologies, lastTechId); };
     return m_orders.GiveHere<ScrapMerchantOfferResponse>(kScrap, read, isSame, [=, this](const auto& result) {
-        AskScrap(
-            [=, this](std::stop_token ct) {
-                return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
-            },
-            UpdatePlayer())
+        Request<ScrapMerchantOfferResponse>([=, this](std::stop_token ct) {
+            return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
+        })
             .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
             .RecognisedBy(FindOther<ScrapMerchantOfferResponse>(read, isOther), kAsFound)
+            .OnDone([this](const ScrapMerchantOfferResponse& response) {
+                if (response.Get<Merchants::Scrap::GameplayError>() != nullptr) {
+                    // The player may have paid for something on another device.
+                    m_players.UpdatePlayer();
+                }
+            })
             .Execute(result);
     });
 }
@@ -182,12 +183,9 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     return m_orders.GiveHere<ScrapMerchantOfferResponse>(
         kScrap, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
         [=, this](const auto& result) {
-            AskScrap(
-                [=, this](std::stop_token ct) {
-                    return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
-                },
-                // The merchant may have refused because some of the units are gone.
-                Then([this] { return m_planets.UpdateTechnologies(); }))
+            Request<ScrapMerchantOfferResponse>([=, this](std::stop_token ct) {
+                return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
+            })
                 .template WithResponse<ScrapMerchantOffer>(
                     201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
                 .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(technologies))
@@ -221,10 +219,9 @@ Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerc
 }
 
 RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskImportExport(
-    std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
+    std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
     return Request<ImportExportMerchantBuyActionsResponse>(std::move(call))
-        .WithResponse<MerchantImportExportBuyActions>(201, next)
-        .WithResponse<Merchants::ImportExport::GameplayError>(409, next);
+        .WithResponse<MerchantImportExportBuyActions>(201, std::move(next));
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImportExportMerchantItem(
@@ -243,6 +240,12 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImport
                 }))
                 .RecognisedBy([this] { return GetImportExportMerchant(); },
                     [](const MerchantImportExportOffer& offer) { return offer.HasBought; })
+                .OnDone([this](const ImportExportMerchantBuyActionsResponse& response) {
+                    if (response.Get<Merchants::ImportExport::GameplayError>() != nullptr) {
+                        // Another device may have paid before.
+                        GetImportExportMerchant();
+                    }
+                })
                 .Execute(result);
         });
 }

@@ -57,16 +57,11 @@ private:
     template <class R, class Change>
     std::function<Observable<Found<R>>()> FindOther(std::function<Observable<R>()> read, Change isOther);
     RequestContinuation UpdatePlayer();
-    RequestBuilder<ResourceExchangeOfferResponse> AskExchange(
-        std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused = {});
     Observable<ResourceExchangeOfferResponse> PayExchange(
         std::function<ApiTask(std::stop_token)> call, const ResourceExchangeOffer& shown);
-    RequestBuilder<ScrapMerchantOfferResponse> AskScrap(
-        std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused = {});
     std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
-    /// The requests in `next` follow a refusal, too.
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
-        std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next = {});
+        std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
 
     MerchantEndpoints& m_api;
     MerchantModel& m_model;

@@ -284,13 +284,21 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     return Request<BuyResourcePackageResponse>(
         [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
         .WithResponse<Success>(200, refresh)
-        .WithResponse<ResourceShop::GamePlayError>(409, refresh)
+        .WithResponse<ResourceShop::GamePlayError>(409, UpdatePurse())
         .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun(IsPaid(resources.DisplayedCost)))
         .OnDone([this](const BuyResourcePackageResponse& response) {
-            if (response.Get<ResourceShop::GamePlayError>() != nullptr &&
-                !IsSuccess(m_resources.ResourceResponse.Value())) {
-                IErrorToast::TellError({"E_NO_RESOURCE_PACKAGES"});
+            const auto* refusal = response.Get<ResourceShop::GamePlayError>();
+            if (refusal == nullptr ||
+                refusal->Error() != ResourceShop::GamePlayErrorType::ResourcePackageInvalidDisplayCosts) {
+                return;
             }
+            FirstOrNone(UpdateResourceShop())
+                .Subscribe([](const auto& packages) {
+                    if (packages && !packages->IsSuccess()) {
+                        IErrorToast::TellError({"E_NO_RESOURCE_PACKAGES"});
+                    }
+                })
+                .AddTo(m_lifetime);
         })
         .Execute();
 }
