@@ -136,7 +136,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(trade.Price(), 300'000);
     AwaitWord("-300.0K");
     PressOnceReady({"Merchant.Exchange.Do"});
-    AwaitText({"Merchant.Exchange.Done"});
+    AwaitText({"Modal.Reward.Title"});
     AwaitWord("299,999");
     const auto& resources = Get<ResourcesModel>();
     Stock stock = StockOf();
@@ -145,23 +145,6 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(std::floor(stock["deuterium"]), 0);
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Metal), 1'299'999);
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Crystal), 402'000);
-}
-
-TEST_F(MerchantsTest, WhoHasLeftLearnsThatTheExchangeIsDone) {
-    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
-        world.Merchants.Traders[1] = {"deuterium"};
-        world.Planets.Find(1).Stock["crystal"] = 0;
-    });
-    ShowExchange();
-    AwaitText({"Merchant.Exchange.NewRates"});
-    Enter<ResourceTradeEntry>("crystal", "1000");
-    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/resources/exchange/trade", .Hold = true});
-    PressOnceReady({"Merchant.Exchange.Do"});
-    Await("the order", [this] { return Server.Waiting() > 0; });
-    Press({"Merchant.Resources.Market"});
-    Server.Release(held);
-    AwaitText({"Merchant.Exchange.Done"});
-    EXPECT_TRUE(Sees({"Merchant.BuyAll"})) << "no dialog covers what he looks at now";
 }
 
 TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
@@ -365,7 +348,11 @@ TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
         TapAt([&] { return place; });
     };
     tapTwice({"Merchant.Exchange.NewRates"});
-    Wait("other rates", [this] { return Sees({"Merchant.Exchange.NewRates.Done"}); });
+    Wait("other rates", [this] {
+        bool areOther = false;
+        Server.Visit([&](World& world) { areOther = world.Merchants.Traders[1].Rerolls > 0; });
+        return areOther;
+    });
 
     Visit(Game_HomePlanet_Overview_ImportExport_Merchant);
     Wait("the freight", [this] { return Sees({"Merchant.ImportExport.Pay"}); });
@@ -449,10 +436,8 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     PressOnceReady({"Merchant.ImportExport.Swap"});
     AwaitText({"LOCA_UNKNOWN_ERROR"});
     AwaitWord("Crystal saw (precious)");
-    // There is no room for the next notice before that time.
-    PassTime(std::chrono::seconds(10));
     PressOnceReady({"Merchant.ImportExport.Swap"});
-    AwaitText({"Merchant.ImportExport.Swapped"});
+    Await("the last item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Swap"}));
     Press({"Merchant.ImportExport.Claim"});
     AwaitText({"LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW"});
@@ -485,7 +470,7 @@ TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
     Await("the item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Hold = true});
     Press({"Merchant.ImportExport.Claim"});
-    AwaitText({"Merchant.ImportExport.Claimed"});
+    Await("the look at the next item", [this] { return Server.Waiting() > 0; });
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Claim"}));
     EXPECT_FALSE(Sees({"Merchant.ImportExport.Swap"}));
     Server.Release(held);
@@ -500,7 +485,6 @@ TEST_F(MerchantsTest, TheNextItemIsNotPaidWhenTheAnswerToAClaimIsLost) {
     });
     Server.Disturb({.Path = "player/me/importExport/item/claim", .Status = 504, .Does = true});
     PressOnceReady({"Merchant.ImportExport.Claim"});
-    AwaitText({"Merchant.ImportExport.Claimed"});
     AwaitText({"Merchant.ImportExport.Pay"});
 }
 

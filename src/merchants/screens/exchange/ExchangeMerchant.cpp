@@ -117,7 +117,6 @@ void ExchangeMerchant::OnEntrySelected(int place) {
     const Cost price = PriceOfCall(*m_offer);
     const std::string name = zorna::Localize(resource);
     m_purchases->Buy({.Offer = kMerchant,
-                         .Done = {"ExchangeMerchant.CallMerchant.Done", {name}},
                          .Question = {{"ExchangeMerchant.CallMerchant.Info", {PriceInWords(price), name}}},
                          .Price = price},
         [merchants = m_merchants.Get(), resource, shown = *m_offer] {
@@ -126,7 +125,7 @@ void ExchangeMerchant::OnEntrySelected(int place) {
 }
 
 void ExchangeMerchant::OnNewExchangeRateButtonClick() {
-    m_purchases->Buy({.Offer = kRates, .Done = {"Merchant.Exchange.NewRates.Done"}},
+    m_purchases->Buy({.Offer = kRates},
         [merchants = m_merchants.Get(), shown = *m_offer] { return merchants->RerollExchangeOffer(shown); });
 }
 
@@ -150,9 +149,7 @@ void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response, s
     if (planet == m_planet) {
         m_trade->Reset();
     }
-    constexpr const char* kDone = "Merchant.Exchange.Done";
     if (!IsEnabledInHierarchy()) {
-        m_toasts->ShowInfoForKey(kDone);
         return;
     }
     std::vector<RewardModal::Reward> received;
@@ -162,7 +159,7 @@ void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response, s
         }
     }
     if (auto* modal = RewardModal::Create(*m_modals)) {
-        modal->SetTitle(kDone).SetRewards(std::move(received)).Show();
+        modal->SetRewards(std::move(received)).Show();
     }
 }
 

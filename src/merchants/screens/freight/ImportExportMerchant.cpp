@@ -203,9 +203,7 @@ void ImportExportMerchant::OnPurchaseClicked() {
 void ImportExportMerchant::OnTakeButtonClicked() {
     BusyUntil(*m_claimButton, m_merchants->ClaimImportExportMerchantItem(),
         [this](const ImportExportMerchantBuyActionsResponse& response) {
-            if (response.IsSuccess()) {
-                m_toasts->ShowInfoForKey("Merchant.ImportExport.Claimed");
-            } else {
+            if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
             }
         })
@@ -219,10 +217,9 @@ void ImportExportMerchant::OnExchangeButtonClicked() {
         return;
     }
     if (const auto& shown = m_model->ImportExport().Value()) {
-        m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
-            [merchants = m_merchants.Get(), offer = *shown] {
-                return merchants->BargainImportExportMerchantItem(offer);
-            });
+        m_purchases->Buy({.Offer = kSwap}, [merchants = m_merchants.Get(), offer = *shown] {
+            return merchants->BargainImportExportMerchantItem(offer);
+        });
     }
 }
 
