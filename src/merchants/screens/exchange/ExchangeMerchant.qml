@@ -76,7 +76,12 @@ ExchangeMerchantBase {
                 spacing: Theme.small
                 Repeater {
                     model: ResourceSigns.traded
-                    ResourceTradeEntry { width: rows.width; resource: modelData; asked: !exchange.interactable }
+                    ResourceTradeEntry {
+                        width: rows.width
+                        resource: modelData
+                        sprite: modelData
+                        asked: !exchange.interactable
+                    }
                 }
             }
         }

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Marks
@@ -9,6 +10,7 @@ ResourceTradeEntryBase {
 
     // Set while all amounts are 0: the player is led to them, except where the storage is full.
     property bool asked: false
+    property string sprite
 
     implicitHeight: amount.height
     input: amount
@@ -20,6 +22,7 @@ ResourceTradeEntryBase {
         canBeZero: true
         canBeEmpty: false
         canBeNegative: false
+        sprite: row.sprite
         name: row.name
         detail {
             textKey: "Merchant.Exchange.RateAndRoom"
@@ -32,9 +35,16 @@ ResourceTradeEntryBase {
         anchors { fill: parent; leftMargin: Theme.medium; rightMargin: Theme.large }
         visible: row.traded
 
+        Sprite {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            name: row.sprite
+            size: 28
+        }
         Column {
             anchors {
-                left: parent.left
+                left: sign.right
+                leftMargin: Theme.medium
                 right: given.left
                 rightMargin: Theme.small
                 verticalCenter: parent.verticalCenter
