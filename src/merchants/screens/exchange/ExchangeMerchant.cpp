@@ -69,9 +69,6 @@ void ExchangeMerchant::Reload() {
                         }
                         m_hasFailed = true;
                         emit Changed();
-                        if (response) {
-                            m_toasts->ShowError(*response);
-                        }
                     });
     m_loading.WhileEnabled(this);
 }
