@@ -65,14 +65,19 @@ Decimal ImportExportBid::Sum() const {
     return sum;
 }
 
-std::int64_t ImportExportBid::MaxPossible(ResourceType type) const {
+std::int64_t ImportExportBid::Room(ResourceType type) const {
     const Entry& entry = Find(type);
     if (entry.BidFactor <= 0) {
         return 0;
     }
     const Decimal room = Decimal(m_price) - (Sum() - WorthOf(entry));
-    const std::int64_t most = room > 0 ? Ceiling(room / entry.BidFactor) : 0;
-    return std::min(most, std::max<std::int64_t>(0, entry.Stock.value_or(most)));
+    return room > 0 ? Ceiling(room / entry.BidFactor) : 0;
+}
+
+std::int64_t ImportExportBid::MaxPossible(ResourceType type) const {
+    const std::int64_t room = Room(type);
+    const Entry& entry = Find(type);
+    return std::min(room, std::max(entry.Amount, entry.Stock.value_or(room)));
 }
 
 template <class Change>
@@ -83,14 +88,11 @@ void ImportExportBid::ChangeEntry(ResourceType type, Change change) {
 }
 
 void ImportExportBid::SetStock(ResourceType type, std::optional<std::int64_t> stock) {
-    ChangeEntry(type, [&](Entry& entry) {
-        entry.Stock = stock;
-        entry.Amount = std::min(entry.Amount, std::max<std::int64_t>(0, stock.value_or(entry.Amount)));
-    });
+    ChangeEntry(type, [&](Entry& entry) { entry.Stock = stock; });
 }
 
 void ImportExportBid::SetAmount(ResourceType type, std::int64_t amount) {
-    ChangeEntry(type, [&](Entry& entry) { entry.Amount = std::clamp<std::int64_t>(amount, 0, MaxPossible(type)); });
+    ChangeEntry(type, [&](Entry& entry) { entry.Amount = std::clamp<std::int64_t>(amount, 0, Room(type)); });
 }
 
 std::int64_t ImportExportBid::TotalPrice() const { return std::min(Sum().Truncated(), m_price); }

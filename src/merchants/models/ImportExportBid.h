@@ -39,7 +39,9 @@ public:
     void Reset();
 
     void SetStock(ResourceType type, std::optional<std::int64_t> stock);
-    /// The most that can be bid of a resource: what the price still needs, and no more than the payer has.
+    /// How much of a resource the price still needs, with what is bid of it.
+    std::int64_t Room(ResourceType type) const;
+    /// The same, but no more than the payer has, unless more is bid already.
     std::int64_t MaxPossible(ResourceType type) const;
     void SetAmount(ResourceType type, std::int64_t amount);
 

@@ -106,7 +106,10 @@ TEST(ImportExportBidTest, AsksForNoMoreThanIsMissingOrThere) {
         .Price = 10'000, .ResourceMultiplier = {Counts(Metal, "1"), Counts(Deuterium, "3")}};
     bid.Show(offer);
     bid.SetStock(Metal, 4000);
-    bid.SetAmount(Metal, 9000);
+    EXPECT_EQ(bid.MaxPossible(Metal), 4000);
+    bid.SetAmount(Metal, 5000);
+    EXPECT_EQ(bid.MaxPossible(Metal), 5000) << "what is bid already stays";
+    bid.SetAmount(Metal, 4000);
     EXPECT_EQ(bid.MaxPossible(Deuterium), 2000);
     EXPECT_EQ(bid.MaxPossible(Crystal), 0);
     bid.SetAmount(Deuterium, 5000);
@@ -116,11 +119,7 @@ TEST(ImportExportBidTest, AsksForNoMoreThanIsMissingOrThere) {
             MerchantPayment{ResourceSettlementType::SpaceObjectResource, Deuterium, 2000, 7}));
     bid.Show(offer);
     EXPECT_TRUE(bid.IsEnough()) << "the same offer again takes nothing back";
-    bid.SetStock(Metal, 3999);
-    EXPECT_FALSE(bid.IsEnough());
 
-    bid.SetStock(Metal, 20'000);
-    bid.SetAmount(Metal, 10'000);
     MerchantImportExportOffer paid = offer;
     paid.HasBought = true;
     bid.Show(paid);

@@ -1,5 +1,7 @@
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 
+#include <algorithm>
+
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "merchants/models/ImportExportBid.h"
@@ -24,7 +26,7 @@ void ImportExportTradeEntry::Show() {
     const bool isFine = tenths != tenths.Truncated();
     m_factor = QString::fromStdString(ToStringWithCulture(entry.BidFactor.ToDouble(), isFine ? 2 : 1));
     m_isEmpty = entry.Amount == 0;
-    m_input->SetMax(m_bid->MaxPossible(m_type));
+    m_input->SetMax(m_bid->Room(m_type));
     if (m_input->Value() != entry.Amount) {
         m_input->SetValue(entry.Amount);
     }
@@ -32,7 +34,8 @@ void ImportExportTradeEntry::Show() {
 }
 
 void ImportExportTradeEntry::OnPartialBidPressed() {
-    m_bid->SetAmount(m_type, m_bid->Find(m_type).Amount + ImportExportBid::TradeBidIncrement);
+    const std::int64_t more = m_bid->Find(m_type).Amount + ImportExportBid::TradeBidIncrement;
+    m_bid->SetAmount(m_type, std::min(more, m_bid->MaxPossible(m_type)));
 }
 
 void ImportExportTradeEntry::OnMaxButtonPressed() {
