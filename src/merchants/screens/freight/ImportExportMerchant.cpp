@@ -58,8 +58,7 @@ void ImportExportMerchant::OnCreated() {
 
 void ImportExportMerchant::OnEnabled() {
     m_payers->Select(static_cast<std::int64_t>(m_toggleType));
-    const std::int64_t here = m_player->CurrentSpaceObjectId().Value();
-    PopulateDropdown(std::exchange(m_visited, here) == here ? m_payer : here);
+    PopulateDropdown();
     // Another planet has other resources, so the bid begins anew.
     m_spaceObjectDropdown->ActiveItem
         .Subscribe([this](const auto&) {
@@ -132,26 +131,23 @@ void ImportExportMerchant::OnPayerChanged(BidToggleType payer) {
     m_toggleType = payer;
     m_payers->Select(static_cast<std::int64_t>(payer));
     m_bid->Reset();
-    PopulateDropdown(m_payer);
+    PopulateDropdown();
     UpdateStocks();
     ShowBid();
 }
 
-void ImportExportMerchant::PopulateDropdown(std::int64_t wanted) {
-    const auto& worlds = m_player->SpaceObjects().Value();
-    m_hasMoons = std::ranges::count(worlds, SpaceObjectType::Moon, &Player::SpaceObject::Type) > 0;
+void ImportExportMerchant::PopulateDropdown() {
     m_spaceObjectDropdown->Clear();
     const auto type = m_toggleType == BidToggleType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
-    for (const Player::SpaceObject& world : worlds) {
+    for (const Player::SpaceObject& world : m_player->SpaceObjects().Value()) {
         if (world.Type == type) {
             const WorldFace face(world);
             m_spaceObjectDropdown->Add(
                 (face.Name + " " + face.Place).toStdString(), GetSpriteName(world.Type), world.Id);
         }
     }
-    const bool isChosen = m_spaceObjectDropdown->Select<std::int64_t>(wanted) ||
-                          m_spaceObjectDropdown->Select<std::int64_t>(m_player->CurrentSpaceObjectId().Value());
-    if (!isChosen && m_spaceObjectDropdown->OptionsCount() > 0) {
+    const bool isHere = m_spaceObjectDropdown->Select<std::int64_t>(m_player->CurrentSpaceObjectId().Value());
+    if (!isHere && m_spaceObjectDropdown->OptionsCount() > 0) {
         m_spaceObjectDropdown->SelectFirst();
     }
 }
@@ -181,7 +177,9 @@ void ImportExportMerchant::ShowBid() {
         reached = std::min(1.0, reached + m_bid->ShareOf(entry));
         m_reached.append(reached);
     }
-    m_payButton->SetInteractable(m_bid->IsEnough() && (PaysHonour() || PayingSpaceObject() != 0));
+    const bool hasPayer = PaysHonour() || PayingSpaceObject() != 0;
+    m_payButton->SetInteractable(hasPayer && m_bid->IsEnough());
+    m_payButton->SetReason({hasPayer ? "Reason.BidPrice" : "Reason.NotNow"});
     emit Changed();
 }
 

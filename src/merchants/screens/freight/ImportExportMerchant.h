@@ -34,8 +34,6 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
     /// The player's honour points.
     Q_PROPERTY(QString honour MEMBER m_honour NOTIFY Changed)
-    /// The player has a moon that could pay.
-    Q_PROPERTY(bool hasMoons MEMBER m_hasMoons NOTIFY Changed)
     Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
     /// How much of the price has been bid so far.
     Q_PROPERTY(QString bid MEMBER m_bidText NOTIFY Changed)
@@ -67,8 +65,8 @@ private:
     bool PaysHonour() const { return m_toggleType == BidToggleType::Honorpoints; }
     void UpdateOffer(const MerchantImportExportOffer& offer);
     void OnPayerChanged(BidToggleType payer);
-    /// Lists the planets or moons that can pay, and selects `wanted`, else the one where the player is.
-    void PopulateDropdown(std::int64_t wanted);
+    /// Lists the planets or moons that can pay, and selects the one where the player is, else the first.
+    void PopulateDropdown();
     /// 0 when no planet or moon is chosen.
     std::int64_t PayingSpaceObject() const;
     void UpdateStocks();
@@ -90,8 +88,6 @@ private:
     Stage m_stage = Stage::Loading;
     BidToggleType m_toggleType = BidToggleType::Planet;
     std::int64_t m_payer = 0;
-    /// The planet or moon where the player was at his last visit to this screen.
-    std::int64_t m_visited = 0;
     QString m_honour;
     QString m_price;
     QString m_bidText;
@@ -100,7 +96,6 @@ private:
     Subscription m_loading;
     Lifetime m_lifetime;
     int m_swaps = 0;
-    bool m_hasMoons = false;
 };
 
 }  // namespace zorna

@@ -180,10 +180,10 @@ ImportExportMerchant {
 
                 TabView {
                     id: payers
-                    readonly property real share: width / (view.hasMoons ? 3 : 2) - 3
+                    readonly property real share: width / 3 - 3
                     width: parent.width
                     Tab { tabId: 0; width: payers.share; textKey: "Merchant.ImportExport.Planet" }
-                    Tab { tabId: 1; width: payers.share; visible: view.hasMoons; textKey: "Merchant.ImportExport.Moon" }
+                    Tab { tabId: 1; width: payers.share; textKey: "Merchant.ImportExport.Moon" }
                     Tab { tabId: 2; width: payers.share; textKey: "Merchant.ImportExport.Honour" }
                 }
                 DataDropdown {
@@ -221,7 +221,6 @@ ImportExportMerchant {
             width: parent.width
             height: Math.max(56, implicitHeight)
             textKey: "Merchant.ImportExport.Pay"
-            reasonKey: "Reason.BidPrice"
             onClicked: view.OnPurchaseClicked()
         }
     }
