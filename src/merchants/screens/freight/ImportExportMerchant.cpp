@@ -31,7 +31,7 @@ constexpr const char* kSwap = "import swap";
 void ImportExportMerchant::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"Merchant.ImportExport.Name"});
     if (m_stage == Stage::Trade) {
-        header.DetailTextField()->Localize("Merchant.ImportExport.Sealed");
+        header.DetailTextField()->Localize("Generic.Trade");
     } else if (m_stage == Stage::Bought || m_stage == Stage::Claimed) {
         header.DetailTextField()->Localize("Merchant.ImportExport.Paid", {m_price.toStdString()});
     } else {
