@@ -16,6 +16,7 @@ OfficerInformationBase {
     Sheet {
         id: sheet
         spacing: isSmall ? Theme.small : Theme.large
+        onOpenChanged: if (open) benefits.open = true
 
         Item {
             width: parent.width
@@ -52,6 +53,7 @@ OfficerInformationBase {
             textFormat: Text.PlainText
         }
         Collapsible {
+            id: benefits
             width: parent.width
             visible: view.benefits.length > 0
             titleKey: "Shop.Text.Benefits"
