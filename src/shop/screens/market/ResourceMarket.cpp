@@ -60,11 +60,11 @@ std::int64_t ResourceMarket::Costs() const {
 }
 
 void ResourceMarket::ShowCosts() {
-    OfferedAction offer{.Caption = {"Merchant.BuyAll"}};
+    const bool isFull = std::ranges::all_of(m_entries, &SingleResourceEntry::IsFull);
+    OfferedAction offer{.Caption = {isFull ? "Merchant.Button.BuyButResourcesFull" : "Merchant.BuyAll"}};
     if (const std::int64_t costs = Costs(); costs > 0) {
         offer.Price = Cost{ResourceType::DarkMatter, costs};
     } else {
-        const bool isFull = std::ranges::all_of(m_entries, &SingleResourceEntry::IsFull);
         offer.Refusal = Localizable(isFull ? "Merchant.StorageFull" : "Merchant.ChooseAmount");
     }
     if (offer != m_bulkButton->Offer()) {

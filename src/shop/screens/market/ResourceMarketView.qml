@@ -126,6 +126,7 @@ ResourceMarket {
                 width: parent.width - x
                 role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                 tells: false
+                storeKey: "General.Purchase"
                 ActionHighlighter { id: way; active: false }
             }
         }
