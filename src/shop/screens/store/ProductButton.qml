@@ -31,7 +31,7 @@ Pressable {
         // The product moves for a moment now and then, and rests in between.
         SequentialAnimation {
             running: button.calls && button.visible && !Theme.lessMotion
-            loops: 3
+            loops: Animation.Infinite
             PauseAnimation { duration: 3500 }
             ParallelAnimation {
                 SequentialAnimation {

@@ -31,7 +31,7 @@ ProductFace::ProductFace(const PurchasableItem& item)
     const auto usual =
         std::ranges::find(modifier.OriginalResources, ResourceType::DarkMatter, &PlayerResource::ResourceType);
     if (usual != modifier.OriginalResources.end()) {
-        Bonus = ToText("+" + ToPercentWithCulture(modifier.BonusPercent));
+        Bonus = ToText(ToPercentWithCulture(modifier.BonusPercent));
         UsualAmount = InWords(*usual);
     }
 }

@@ -18,7 +18,7 @@ class ProductFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     /// "78,000 DZ"
     Q_PROPERTY(QString amount MEMBER Amount)
-    /// How much more the product holds than usual, "+20%", and the amount without that; empty when it holds no more.
+    /// How much more the product holds than usual, "20%", and the amount without that; empty when it holds no more.
     Q_PROPERTY(QString bonus MEMBER Bonus)
     Q_PROPERTY(QString usualAmount MEMBER UsualAmount)
     Q_PROPERTY(zorna::PriceFace price MEMBER Price)
