@@ -22,6 +22,7 @@ ResourceTradeEntryBase {
         canBeZero: true
         canBeEmpty: false
         canBeNegative: false
+        clearsToZero: true
         sprite: row.sprite
         name: row.name
         detail {

@@ -88,6 +88,10 @@ void AmountInput::NotifyOnChange(const std::string& text) {
         Change(*m_before, false);
         return;
     }
+    if (m_before && m_clearsToZero) {
+        m_before = 0;
+        m_textValue->SetPlaceholderValue(ToStringWithCulture(0));
+    }
     const auto value = TryParseLongWithCulture(text);
     if (value && *value != m_currentValue) {
         // A 0 that is typed may be the beginning of more.

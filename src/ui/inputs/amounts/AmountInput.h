@@ -15,6 +15,8 @@ class AmountInput : public Component {
     Q_PROPERTY(bool canBeEmpty MEMBER m_canBeEmpty)
     Q_PROPERTY(bool canBeNegative MEMBER m_canBeNegative)
     Q_PROPERTY(bool clearOnSelection MEMBER m_clearOnSelection)
+    /// What the player types and clears again leaves 0, not the old value.
+    Q_PROPERTY(bool clearsToZero MEMBER m_clearsToZero)
     Q_PROPERTY(double defaultValue READ GetDefaultValue WRITE SetDefaultValue)
     Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY ValueChanged)
@@ -76,6 +78,7 @@ private:
     bool m_canBeEmpty = true;
     bool m_canBeNegative = true;
     bool m_clearOnSelection = true;
+    bool m_clearsToZero = false;
     bool m_isValueSetOnce = false;
 };
 

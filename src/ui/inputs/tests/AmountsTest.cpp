@@ -126,6 +126,15 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     EXPECT_EQ(cargo.Value(), 0);
 }
 
+TEST_F(AmountsTest, WhatIsTypedAndClearedAgainCanBeNothing) {
+    auto& amount = ShowAmount("AmountInput { width: 300; value: 7; canBeZero: true; clearsToZero: true }");
+    Touch(amount);
+    EXPECT_EQ(amount.Value(), 7);
+    Type("4");
+    PressKey(Qt::Key_Backspace);
+    EXPECT_EQ(amount.Value(), 0);
+}
+
 TEST_F(AmountsTest, WhatIsTypedStandsUntilThePlayerLeaves) {
     auto& amount = ShowAmount("AmountInput { width: 300; value: 7; canBeZero: true; canBeEmpty: false }");
     // The screen never lets the amount go below 1.
