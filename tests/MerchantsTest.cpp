@@ -9,6 +9,8 @@
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/screens/market/SingleResourceEntry.h"
@@ -245,13 +247,11 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     AwaitText({"Error.BuildList.PriceChanged"});
     // This is 70 percent of the price of 180 ships.
     AwaitWord("277.2K");
-    // There is no room for the next notice before that time.
-    PassTime(std::chrono::seconds(10));
     // The answer is lost, and the shipyard has delivered other ships meanwhile.
     Server.Visit([](World& world) { world.Planets.Find(1).Has[202] += 5; });
     Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use", .Cut = true});
     PressOnceReady(scrap);
-    AwaitText({"Merchant.Scrap.Done"});
+    Await("the end of the choice", [this] { return !Sees({"Merchant.Scrap.Chosen", {"180"}}); });
     Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
 }
 
@@ -316,7 +316,7 @@ TEST_F(MerchantsTest, WhoComesBackDoesNotScrapAsManyAgain) {
     Await("the order", [this] { return Server.Waiting() > 0; });
     Get<IPanelControl>().GoBack();
     Server.Release(held);
-    AwaitText({"Merchant.Scrap.Done"});
+    Await("what is left", [this] { return Get<TechnologyModel>().GetPlanetaryTechnology(202)->Amount == 100; });
     Visit(kScrap);
     AwaitWord("Small cargo ship");
     EXPECT_EQ(chosen(), 0);
@@ -374,7 +374,11 @@ TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
     Visit(Game_HomePlanet_Overview_Scrap_Merchant);
     Tap("Small cargo ship");
     tapTwice({"Merchant.Scrap.Do"});
-    Wait("the price", [this] { return Sees({"Merchant.Scrap.Done"}); });
+    Wait("the scrap", [this] {
+        bool isGone = false;
+        Server.Visit([&](World& world) { isGone = world.Planets.Find(1).Level(202) == 0; });
+        return isGone;
+    });
     const auto sent = Sent();
     for (const char* order : {"resources/exchange/reroll", "scrapMerchant/use"}) {
         EXPECT_THAT(sent, testing::Contains("POST player/me/spaceObject/current/" + std::string(order)).Times(1));

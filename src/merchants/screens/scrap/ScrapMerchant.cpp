@@ -234,7 +234,7 @@ void ScrapMerchant::UpdateTechnologyView(const ScrapMerchantOffer& offer) {
 }
 
 void ScrapMerchant::BargainButtonClick() {
-    m_purchases->Buy({.Offer = kBargain, .Done = {"Merchant.Scrap.Bargain.Done"}}, [this] {
+    m_purchases->Buy({.Offer = kBargain}, [this] {
         const Payload asked = GetPayloadData();
         const auto bargain = m_merchants->Bargain(asked.Technologies, asked.LastTechId, m_offer);
         bargain
@@ -260,13 +260,12 @@ void ScrapMerchant::ScrapButtonClick() {
     if (IsOutdated()) {
         return;
     }
-    // The player reads how it went also when he has left the screen.
+    // The player reads a refusal also when he has left the screen.
     BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(m_offered->Technologies, m_offered->LastTechId, m_offer),
         [this](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
             } else {
-                m_toasts->ShowInfoForKey("Merchant.Scrap.Done");
                 m_addedTechnologies.clear();
                 m_offered.reset();
             }

@@ -17,7 +17,7 @@ struct Purchase {
     /// The name of what is offered, such as "class 2": as long as it is being bought, its buttons are busy, also those
     /// that are made meanwhile. "resources" holds "resources metal": each of them waits for the other.
     std::string Offer;
-    /// What the player reads after the purchase.
+    /// What the player reads after the purchase; nothing where the screen shows it.
     Localizable Done;
     /// What the player is asked before; nothing where the button has said it all.
     std::optional<Localizable> Question;
