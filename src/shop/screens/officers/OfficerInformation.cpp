@@ -93,12 +93,12 @@ void OfficerInformation::ShowOffer(PriceButton& button, ItemDuration duration, c
 }
 
 void OfficerInformation::BuyOfficer(ItemDuration duration) {
-    const Purchase purchase{
-        .Offer = OfferName(), .Done = HiredText(EscapeMarkup(m_officer.Name.toStdString())), .OffersStore = true};
     m_purchases->Buy(
-        purchase, [&shop = *m_shop, offer = m_offer, duration] { return shop.BuyOfficer(offer, duration); },
+        {.Offer = OfferName(), .OffersStore = true},
+        [&shop = *m_shop, offer = m_offer, duration] { return shop.BuyOfficer(offer, duration); },
         [this, alive = QPointer(this), officer = m_shown] {
-            if (alive && officer == m_shown) {
+            if (alive && officer == m_shown && m_sheet->TargetState() == Drawer::State::Open) {
+                m_toasts->ShowInfo(HiredText(EscapeMarkup(m_officer.Name.toStdString())));
                 Hide();
             }
         });

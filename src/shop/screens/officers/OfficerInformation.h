@@ -12,6 +12,7 @@ namespace zorna {
 class OfficersModel;
 class Purchases;
 class ShopController;
+class ToolTipController;
 
 /// The sheet of one officer: what he brings, and for how long he can be hired. It follows the offers as they change.
 class OfficerInformation : public Component {
@@ -45,6 +46,7 @@ private:
     Service<const OfficersModel> m_officers{this};
     Service<ShopController> m_shop{this};
     Service<Purchases> m_purchases{this};
+    Service<ToolTipController> m_toasts{this};
     Drawer* m_sheet = nullptr;
     PriceButton* m_oneWeekButton = nullptr;
     PriceButton* m_threeMonthsButton = nullptr;
