@@ -63,7 +63,13 @@ void Overview::OnEnabled() {
         ->Subscribe<ApplicationResumedSignal>([this](const auto&) {
             // The lobby could not be read before, so it is asked again when the player comes back.
             if (!HasLobbysData()) {
-                FirstOrNone(m_users->UpdateUser()).Subscribe([this](const auto&) { InitPanel(); }).WhileEnabled(this);
+                FirstOrNone(m_users->UpdateUser())
+                    .Subscribe([this](const auto&) {
+                        if (HasLobbysData()) {
+                            InitPanel();
+                        }
+                    })
+                    .WhileEnabled(this);
             }
         })
         .WhileEnabled(this);
