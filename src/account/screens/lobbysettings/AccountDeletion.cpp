@@ -37,7 +37,7 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
             } else if (m_user->IsSignedIn()) {
-                const bool isLost = !answer || IsLost(**answer);
+                const bool isLost = answer && IsLost(**answer);
                 m_toasts->ShowErrorForKey(isLost ? "CLIENT_ANSWER_LOST" : "LOCA_UNKNOWN_ERROR");
             }
         })
