@@ -12,7 +12,7 @@ ApplicationsBase {
 
     LoadedList {
         id: waiting
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         anchors.fill: parent
         clip: true
         model: view.rows

@@ -61,7 +61,7 @@ AllianceOverviewBase {
     }
     LoadedList {
         id: members
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         anchors.fill: parent
         clip: true
         filled: view.who.known

@@ -30,7 +30,7 @@ FleetOverview {
     }
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         anchors {
             left: parent.left
             right: parent.right

@@ -35,7 +35,7 @@ GalaxyPanel {
     }
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         quiet: true
         anchors {
             fill: parent

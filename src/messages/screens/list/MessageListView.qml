@@ -14,7 +14,7 @@ MessageList {
     Shade {}
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         quiet: true
         anchors { fill: parent; bottomMargin: dock.space }
         clip: true

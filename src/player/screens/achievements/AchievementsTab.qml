@@ -23,6 +23,7 @@ AchievementsTabBase {
         id: list
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
         clip: true
+        loadsOnlyWhenAsked: true
         emptySign: Glyphs.trophy
         emptyTitleKey: "PlayerProfile.Achievements.Empty"
         emptyTextKey: "PlayerProfile.Achievements.Empty.Hint"

@@ -57,6 +57,7 @@ HighscorePanel {
         }
         // The list begins where the player stands, not at its top.
         leadsToTop: false
+        loadsOnlyWhenAsked: true
         clip: true
         model: view.rows
         delegate: HighScoreElement {

@@ -28,6 +28,7 @@ NotesPanel {
         anchors.bottomMargin: Theme.small
         visible: !view.editing
         clip: true
+        loadsOnlyWhenAsked: true
         model: view.rows
         delegate: NoteListEntry {
             width: view.width

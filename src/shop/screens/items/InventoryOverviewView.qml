@@ -25,7 +25,7 @@ InventoryOverview {
     }
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         quiet: true
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
         clip: true

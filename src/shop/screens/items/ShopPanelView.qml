@@ -45,7 +45,7 @@ ShopPanel {
     }
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         quiet: true
         anchors { left: parent.left; right: parent.right; top: tools.bottom; bottom: parent.bottom }
         clip: true

@@ -17,7 +17,7 @@ OfficersPanel {
 
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         quiet: true
         anchors.fill: parent
         clip: true

@@ -15,7 +15,7 @@ DMStore {
     OwnedAmount { id: money }
     LoadedList {
         id: list
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         anchors {
             fill: parent
             bottomMargin: close.height + 2 * Theme.medium + Theme.bottomRoom

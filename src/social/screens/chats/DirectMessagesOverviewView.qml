@@ -36,7 +36,7 @@ DirectMessagesOverview {
     People {
         id: chats
         visible: view.tab === 0
-        keptFresh: true
+        loadsOnlyWhenAsked: true
         model: view.chatRows
         delegate: ChatOverviewEntry { width: view.width; edge: view.edge; chat: entry; onClicked: view.OpenChat(index) }
         emptySign: Glyphs.chats

@@ -33,7 +33,7 @@ void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();
     m_isOpening = true;
     Reload();
-    if (!m_isKeptFresh) {
+    if (!m_loadsOnlyWhenAsked) {
         EachMinute()
             .Subscribe([this](Unit) {
                 if (!m_isLoading) {

@@ -24,8 +24,8 @@ class LoadedList : public RefreshableScrollRect {
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
     Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
-    /// The list does not refresh by itself: somebody else reads what it shows, or that changes only with the player.
-    Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
+    /// The list does not refresh by itself: somebody else reads what it shows, or the player does when he wants to.
+    Q_PROPERTY(bool loadsOnlyWhenAsked MEMBER m_loadsOnlyWhenAsked)
     /// A load that fails leaves the rows that are in sight, without a word.
     Q_PROPERTY(bool quiet MEMBER m_isQuiet)
 
@@ -87,7 +87,7 @@ private:
     Subscription m_loading;
     Lifetime m_lifetime;
     Localizable m_problem;
-    bool m_isKeptFresh = false;
+    bool m_loadsOnlyWhenAsked = false;
     bool m_isQuiet = false;
     bool m_isLoading = false;
     bool m_isAskedFor = false;

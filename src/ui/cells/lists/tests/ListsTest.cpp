@@ -98,7 +98,7 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_FALSE(List.HasFailed()) << "The last row has gone for another reason.";
 }
 
-TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessSomebodyElseDoesIt) {
+TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessItLoadsOnlyWhenAsked) {
     ApplicationEvent device;
     // The list comes into sight anew.
     List.setVisible(false);
@@ -115,7 +115,7 @@ TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessSomebodyElseDoe
     EXPECT_EQ(Loads, before + 2);
     EXPECT_FALSE(List.property("loading").toBool()) << "without a sign";
     Answers.OnNext(Success());
-    List.setProperty("keptFresh", true);
+    List.setProperty("loadsOnlyWhenAsked", true);
     List.setVisible(false);
     List.setVisible(true);
     Answers.OnNext(Success());
