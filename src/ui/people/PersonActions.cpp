@@ -65,6 +65,17 @@ void PersonActions::Refresh() {
     emit Changed();
 }
 
+void PersonActions::AwaitIgnoring(std::int64_t id, const Observable<Unit>& operation) {
+    m_busy.Await(id, operation);
+    operation
+        .OnEnd([this, id] {
+            if (id == m_offer.Id) {
+                emit ignoringEnded();
+            }
+        })
+        .WhileEnabled(this);
+}
+
 void PersonActions::Run(int action) {
     using enum ActionType;
     const std::int64_t id = m_offer.Id;
@@ -76,9 +87,9 @@ void PersonActions::Run(int action) {
         case Apply:
             return m_people->Apply(id, m_offer.Name);
         case Unignore:
-            return m_busy.Await(id, m_people->StopIgnoring(id));
+            return AwaitIgnoring(id, m_people->StopIgnoring(id));
         default:
-            return m_busy.Await(id, m_people->Ignore(id));
+            return AwaitIgnoring(id, m_people->Ignore(id));
     }
 }
 

@@ -25,6 +25,10 @@ class PersonActions : public Component {
 public:
     Q_INVOKABLE void Run(int action);
 
+signals:
+    /// The player is ignored, or heard again, or neither was possible.
+    void ignoringEnded();  // NOLINT(readability-identifier-naming)
+
 protected:
     void OnEnabled() override;
 
@@ -34,6 +38,7 @@ private:
     bool IsIgnored() const;
     void Add(ActionType action, const char* glyph, const char* nameKey);
     void Refresh();
+    void AwaitIgnoring(std::int64_t id, const Observable<Unit>& operation);
 
     Service<PeopleActions> m_people{this};
     Service<const PlayerModel> m_player{this};

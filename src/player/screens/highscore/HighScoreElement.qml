@@ -39,7 +39,7 @@ Item {
         id: slide
         anchors { fill: parent; leftMargin: row.edge; rightMargin: row.edge }
         horizontal: row.entry.hasActions
-        actions: HighscoreActions { offer: row.entry.offer }
+        actions: HighscoreActions { offer: row.entry.offer; onIgnoringEnded: slide.CloseAtOnce() }
 
         Column {
             id: place
