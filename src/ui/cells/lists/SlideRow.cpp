@@ -5,7 +5,7 @@
 namespace zorna {
 namespace {
 
-constexpr double kGlide = 0.2;
+constexpr double kGlide = 0.3;
 /// The speed, in points a second, from which on a short flick opens or closes the row.
 constexpr double kFlick = 300;
 
