@@ -5,6 +5,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/panels/PlayerPanels.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerProfileModel.h"
@@ -45,14 +46,16 @@ const std::vector<Achievements::Task>& ListOf(const AchievementsModel::Tasks& ta
 
 void AchievementsTab::OnCreated() {
     for (LoadedList* list : {m_achievements, m_titles, m_pictures}) {
-        list->LeaveWith([this](const Localizable& problem) {
-            m_toasts->ShowError(problem);
-            m_panels->Leave(Game_Player_Profile);
-        });
+        list->LeaveWith([this](const Localizable& problem) { LeaveFor(problem); });
     }
     m_achievements->LoadWith([this] { return m_controller->UpdateProgress(); });
     m_titles->LoadWith([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); });
     m_pictures->LoadWith([this] { return m_controller->UpdateAchievements(WantedReward()); });
+}
+
+void AchievementsTab::LeaveFor(const Localizable& problem) {
+    m_toasts->ShowError(problem);
+    m_panels->Leave(Game_Player_Profile);
 }
 
 void AchievementsTab::OnEnabled() {
@@ -78,7 +81,13 @@ void AchievementsTab::OnEnabled() {
     ShowTasks();
     if (!m_model->Progresses->has_value() && Shown() != Achievements) {
         // The choices above the list follow from the progress, so it is read for every list.
-        m_controller->UpdateProgress().OnEnd({}).WhileEnabled(this);
+        FirstOrNone(m_controller->UpdateProgress())
+            .Subscribe([this](const auto& result) {
+                if (result && !IsSuccess(result)) {
+                    LeaveFor(result->LocalizedError());
+                }
+            })
+            .WhileEnabled(this);
     }
 }
 
@@ -133,7 +142,7 @@ void AchievementsTab::ChangeType(const std::string& type) {
     if (Shown() == before) {
         // The same list is loaded anew. Another one loads by itself as it comes into sight.
         list.SetNormalizedPosition(0, 0);
-        list.Refresh();
+        list.Open();
     }
     emit ShownChanged();
 }

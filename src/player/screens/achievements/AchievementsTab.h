@@ -85,6 +85,8 @@ private:
     QAbstractItemModel* PictureRows() { return &m_pictureRows; }
     void SetColumns(int columns);
 
+    /// Leads back and tells why, as there is nothing to show.
+    void LeaveFor(const Localizable& problem);
     void EndSearch();
     List Shown() const;
     AchievementRewardType WantedReward() const;

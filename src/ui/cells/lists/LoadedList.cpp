@@ -31,8 +31,7 @@ void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*
 
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();
-    m_isOpening = true;
-    Reload();
+    Open();
     if (!m_loadsOnlyWhenAsked) {
         EachMinute()
             .Subscribe([this](Unit) {
@@ -48,6 +47,11 @@ void LoadedList::OnDisabled() {
     m_loading.Dispose();
     m_isLoading = false;
     RefreshableScrollRect::OnDisabled();
+}
+
+void LoadedList::Open() {
+    m_isOpening = true;
+    Reload();
 }
 
 void LoadedList::Reload() {

@@ -53,8 +53,10 @@ public:
         }
     }
     /// For a screen that the player leaves without this list: `leave` gets the reason, and tells it, when the load has
-    /// failed with which the list came into sight.
+    /// failed with which the list came into sight, or with which it was to show something else.
     void LeaveWith(std::function<void(const Localizable& problem)> leave) { m_leave = std::move(leave); }
+    /// Loads the list as it comes into sight, or because it shows something else from now on.
+    void Open();
     /// Loads the list anew, in place of a load that is under way.
     Q_INVOKABLE void Reload();
     /// Does the same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
