@@ -26,6 +26,7 @@ Pressable {
         y: Theme.medium
         size: Math.min(tile.width - 2 * Theme.large, 96)
         task: tile.task
+        greys: true
         opacity: tile.task.unlocked ? 1 : 0.55
     }
     Icon {

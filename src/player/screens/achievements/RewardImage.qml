@@ -4,13 +4,14 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// What a task gives: a portrait, a planet's look, or the wreath of a title. The further the player is from it, the
-// greyer it is. A task without a reward shows a cup.
+// What a task gives: a portrait, a planet's look, or the wreath of a title. A task without a reward shows a cup.
 Item {
     id: reward
 
     property taskFace task
     property real size: 52
+    // Whether a picture is the greyer the further the player is from it.
+    property bool greys: false
     readonly property bool isPicture: task.image !== undefined
 
     implicitWidth: size
@@ -51,7 +52,7 @@ Item {
         anchors.fill: parent
         active: reward.isPicture
         sourceComponent: Item {
-            layer { enabled: reward.task.grey > 0; effect: Greyed { grey: reward.task.grey } }
+            layer { enabled: reward.greys && reward.task.grey > 0; effect: Greyed { grey: reward.task.grey } }
             Loader {
                 anchors.fill: parent
                 active: !reward.task.planet
