@@ -1,7 +1,6 @@
 #include <QTest>
 
 #include "core/enums/panels/PlayerPanels.h"
-#include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
@@ -187,7 +186,7 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     Get<ModalFactory>().CloseAll();
 
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("");
-    ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.SelectOn", {NameInText("Aurelia")}});
+    ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.Select"});
     // The planet that wears the look is named.
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12.png");

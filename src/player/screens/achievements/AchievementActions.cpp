@@ -26,8 +26,7 @@ bool IsSame(const Title& one, const Title& other) {
 
 Observable<Unit> AchievementActions::OnChanged() const {
     return WhenAny(m_model.Progresses, m_model.Titles, m_model.Avatars, m_model.Planets,
-        m_model.PlanetsWithAchievementSkin, m_starred.Slots(), m_profile.Profile, m_player.CurrentSpaceObjectId(),
-        m_changing);
+        m_model.PlanetsWithAchievementSkin, m_starred.Slots(), m_profile.Profile, m_changing);
 }
 
 TaskFace AchievementActions::FaceOf(const Achievements::Task& task) const {
@@ -39,10 +38,6 @@ TaskFace AchievementActions::FaceOf(const Achievements::Task& task) const {
         face.IsWorn = IsWorn(*task.Reward);
         const Planet* planet = PlanetWith(*task.Reward);
         face.Place = planet != nullptr ? QString::fromStdString(FormatWithBrackets(planet->Coordinate)) : "";
-        const auto* here = m_player.GetSpaceObject(m_player.CurrentSpaceObjectId().Value());
-        if (face.IsPlanet && !face.IsWorn && here != nullptr) {
-            face.Target = QString::fromStdString(here->Name);
-        }
     }
     return face;
 }

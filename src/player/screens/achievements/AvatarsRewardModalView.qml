@@ -14,9 +14,7 @@ AvatarsRewardModal {
             visible: modal.task.unlocked && (modal.task.title || modal.task.image !== undefined)
             role: modal.task.worn ? TextButton.Role.Neutral : TextButton.Role.Main
             textKey: modal.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
-                : modal.task.target ? "PlayerProfile.Achievements.Reward.SelectOn"
-                    : "PlayerProfile.Achievements.Reward.Select"
-            parameters: [modal.task.target]
+                : "PlayerProfile.Achievements.Reward.Select"
             interactable: !modal.task.waiting
             busy: modal.task.busy
             onClicked: modal.Wear()

@@ -36,8 +36,6 @@ class TaskFace {
     /// The player wears what the task has given; for a planet's look, `place` tells where.
     Q_PROPERTY(bool worn MEMBER IsWorn)
     Q_PROPERTY(QString place MEMBER Place)
-    /// The name of the planet that would wear the look.
-    Q_PROPERTY(QString target MEMBER Target)
     /// The reward is being put on or taken off.
     Q_PROPERTY(bool busy MEMBER IsBusy)
     /// Another task is busy, so this one has to wait.
@@ -68,7 +66,6 @@ public:
     double Grey = 0;
     bool IsWorn = false;
     QString Place;
-    QString Target;
     bool IsBusy = false;
     bool IsWaiting = false;
 };
