@@ -59,12 +59,18 @@ AvatarsRewardModal {
                 color: Theme.warning
                 font { pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold }
             }
+            Line {
+                textFormat: Text.PlainText
+                text: modal.task.kind
+                color: Theme.label
+                font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+            }
             Line { markup: modal.task.name; color: Theme.heading; font.weight: Font.DemiBold }
             Line { markup: modal.task.description; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
         Column {
             width: parent.width
-            visible: modal.task.amount && !modal.task.unlocked
+            visible: modal.task.amount
             spacing: Theme.small
             Rectangle {
                 width: parent.width

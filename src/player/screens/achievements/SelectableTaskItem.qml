@@ -12,7 +12,7 @@ Pressable {
     signal wearPressed()
 
     implicitHeight: column.height + 2 * 14
-    Accessible.name: [row.task.title, name.text, row.task.unlocked ? "" : amount.text].filter(Boolean).join(", ")
+    Accessible.name: [row.task.title, name.text, amount.text].filter(Boolean).join(", ")
 
     Rectangle {
         anchors {
@@ -46,30 +46,26 @@ Pressable {
             id: name
             width: parent.width
             markup: row.task.name
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
+        Label {
+            width: parent.width
+            visible: row.task.description
+            markup: row.task.description
             color: Theme.label
             font.pixelSize: Theme.detailSize
             lineHeight: 1.15
         }
-        TextButton {
-            visible: row.task.unlocked
-            height: Theme.touch - 4
-            width: Math.max(118, implicitWidth)
-            role: row.task.worn ? TextButton.Role.Neutral : TextButton.Role.Plain
-            textKey: row.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
-                : "PlayerProfile.Achievements.Reward.Select"
-            interactable: !row.task.waiting
-            busy: row.task.busy
-            onClicked: row.wearPressed()
-        }
         Item {
             width: parent.width
             height: amount.height
-            visible: !row.task.unlocked
+            visible: row.task.amount
             Rectangle {
                 anchors {
                     left: parent.left
                     right: amount.left
-                    rightMargin: amount.text ? Theme.medium : 0
+                    rightMargin: Theme.medium
                     verticalCenter: parent.verticalCenter
                 }
                 height: 4
@@ -89,6 +85,17 @@ Pressable {
                 color: Theme.text
                 font.pixelSize: Theme.detailSize
             }
+        }
+        TextButton {
+            visible: row.task.unlocked
+            height: Theme.touch - 4
+            width: Math.max(118, implicitWidth)
+            role: row.task.worn ? TextButton.Role.Neutral : TextButton.Role.Plain
+            textKey: row.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
+                : "PlayerProfile.Achievements.Reward.Select"
+            interactable: !row.task.waiting
+            busy: row.task.busy
+            onClicked: row.wearPressed()
         }
     }
     StarButton {
