@@ -121,11 +121,12 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     m_isOwn = isOwn;
     m_noticeKey = isVisible ? "" : "PlayerProfile.Visibility.ProfileIsPrivate";
     m_person = PersonFace(profile.Name, {});
+    // A profile shows the flag in every universe.
+    m_person.Flag = QString::fromStdString(profile.Name.Language().FlagSprite());
     m_image = QVariant::fromValue(profile.CurrentImage);
     m_gender = isOwn ? QString::fromStdString(std::string(GetAttributes(profile.Gender).fontAwesome)) : "";
-    const bool hasClass = profile.Class != PlayerClassTypes::None && profile.Class != PlayerClassTypes::Unknown;
-    m_classSprite = hasClass ? QString::fromStdString(GetSpriteName(profile.Class)) : "";
-    m_className = hasClass ? QString::fromStdString(Localize(profile.Class)) : "";
+    m_classSprite = QString::fromStdString(GetSpriteName(profile.Class));
+    m_className = QString::fromStdString(Localize(profile.Class));
     m_named = profile.Alliance;
     m_alliance = profile.Alliance ? QString::fromStdString(profile.Alliance->Name.NameWithoutFlag()) : "";
     m_rank = profile.Rank > 0 ? Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)}) : QString();
