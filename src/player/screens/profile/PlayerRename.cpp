@@ -8,14 +8,12 @@
 namespace zorna {
 
 void PlayerRename::OnCreated() {
-    m_form->SendWith(
-        [this] {
-            const std::string name = m_form->Input().GetValue();
-            return name == m_player->Name()->NameWithoutFlag()
-                       ? Observable<PlayerUpdateResponse>()
-                       : m_controller->UpdatePlayerName(name);
-        },
-        {"Settings.General.PlayerRename.Success"});
+    m_form->SendWith([this] {
+        const std::string name = m_form->Input().GetValue();
+        return name == m_player->Name()->NameWithoutFlag()
+                   ? Observable<PlayerUpdateResponse>()
+                   : m_controller->UpdatePlayerName(name);
+    });
 }
 
 void PlayerRename::OnEnabled() {
