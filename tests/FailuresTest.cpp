@@ -11,6 +11,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/FleetController.h"
 #include "messages/controllers/MessageController.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/scenes/SceneManager.h"
@@ -65,6 +66,23 @@ TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Play();
     AwaitGame();
+}
+
+TEST_F(FailuresTest, AnOrderThatFindsTheSessionEndedSaysNothingMore) {
+    LetPass(10s);
+    Server.EndGameSessions();
+    EXPECT_THAT(Results(Get<PlanetController>().RenamePlanet("Aurora")), IsEmpty());
+    EXPECT_TRUE(Sees({"InvalidSessionModal.Message"}));
+}
+
+TEST_F(FailuresTest, AnOrderThatFindsTheSessionEndedInPlaceOfALostTokenSaysNothingMore) {
+    const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
+    Server.Disturb({.Path = "feedback", .Body = "", .Cut = true});
+    Server.Disturb({.Path = "token", .Status = 500});
+    Results(write());
+    Server.EndGameSessions();
+    EXPECT_THAT(Results(write()), IsEmpty());
+    EXPECT_TRUE(Sees({"InvalidSessionModal.Message"}));
 }
 
 TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord) {

@@ -139,7 +139,11 @@ Task<Answer> CommandInterceptor::SendOnce(
     if (const auto planet = state->planet.lock(); planet && request->IsHere) {
         // Another device may have switched to another planet since.
         if (request->IsOrder() ? !planet->IsJustTold() : !planet->IsSure()) {
-            if (!co_await planet->BeSure(request->Cancellation)) {
+            const auto told = co_await planet->BeSure(request->Cancellation);
+            if (told == ICommandedPlanet::Told::WhyNot) {
+                co_return Answer{{.StatusCode = kNotSent}, ApiResponse::HandledResponse()};
+            }
+            if (told == ICommandedPlanet::Told::No) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
         }

@@ -22,8 +22,14 @@ public:
     virtual bool IsSure() const = 0;
     /// The server has just confirmed that, for the order before.
     virtual bool IsJustTold() const = 0;
-    /// Waits until the server has told which planet is the current one. False when it does not.
-    virtual Task<bool> BeSure(std::stop_token token) = 0;
+    enum class Told {
+        Yes,
+        No,
+        /// A notice has just told the player why the server says nothing.
+        WhyNot,
+    };
+    /// Waits until the server has told which planet is the current one.
+    virtual Task<Told> BeSure(std::stop_token token) = 0;
 };
 
 }  // namespace zorna

@@ -14,7 +14,9 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 /// Fetches a new token if the last one is lost. False when there is none that can be used.
 Task<bool> RenewTokenInterceptor::Renew(std::shared_ptr<State> state, std::stop_token cancellation) {
     if (state->IsLost) {
-        state->IsLost = !co_await state->Fetch(std::move(cancellation));
+        const auto answer = co_await state->Fetch(std::move(cancellation));
+        state->IsLost = !answer->Succeeded();
+        state->IsTold = answer->IsHandled();
     }
     co_return !state->IsLost;
 }
@@ -23,6 +25,9 @@ Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
     const std::stop_token cancellation = request->Cancellation;
     if (!co_await Renew(state, cancellation)) {
+        if (state->IsTold) {
+            co_return Answer{{.StatusCode = kNotSent}, ApiResponse::HandledResponse()};
+        }
         co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
     }
     ThrowIfCancelled(cancellation);

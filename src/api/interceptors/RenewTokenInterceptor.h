@@ -11,8 +11,8 @@ namespace zorna {
 /// refuses the same order when the player has given it again, instead of doing both.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
-    /// Fetches a new token; false when the server has not given one.
-    using FetchToken = std::function<Task<bool>(std::stop_token)>;
+    /// Fetches a new token, and gives the answer to that.
+    using FetchToken = std::function<Task<std::shared_ptr<ApiResponse>>(std::stop_token)>;
 
     /// Belongs behind the link that lets writes go one at a time.
     explicit RenewTokenInterceptor(FetchToken fetchToken)
@@ -23,6 +23,8 @@ private:
     struct State {
         FetchToken Fetch;
         bool IsLost = false;
+        /// A notice has told the player why the server gives no new one.
+        bool IsTold = false;
     };
     static Task<bool> Renew(std::shared_ptr<State> state, std::stop_token cancellation);
     static Task<Answer> Write(std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next);

@@ -163,7 +163,7 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
     int fetched = 0;
     RenewTokenInterceptor interceptor([&](const std::stop_token&) {
         ++fetched;
-        return FromSync(true);
+        return FromSync(std::make_shared<ApiResponse>(ResponseMessage{200, {}}, nullptr, ""));
     });
     const auto write = [&](std::int64_t status, const char* header) {
         ResponseMessage message{status, {}};
@@ -248,9 +248,9 @@ struct SeenPlanet final : ICommandedPlanet {
     }
     bool IsSure() const override { return true; }
     bool IsJustTold() const override { return IsTold; }
-    Task<bool> BeSure(std::stop_token) override {
+    Task<Told> BeSure(std::stop_token) override {
         Current = OnServer;
-        return FromSync(true);
+        return FromSync(Told::Yes);
     }
     std::int64_t Current = 1;
     std::int64_t OnServer = 1;

@@ -34,21 +34,21 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
+ApiTask FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
     const std::stop_source end;
     const auto stop = [end] { std::stop_source(end).request_stop(); };
     const std::stop_callback onCancel(cancellation, stop);
     const Subscription patience = Clock::Current().After(kBeforeSending, stop);
     try {
-        const auto response = co_await client.GetAsync("token", {}, end.get_token());
+        auto response = co_await client.GetAsync("token", {}, end.get_token());
         if (response->Succeeded()) {
             session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
-            co_return true;
         }
+        co_return response;
     } catch (const OperationCancelled&) {
         ThrowIfCancelled(cancellation);
     }
-    co_return false;
+    co_return std::make_shared<ApiResponse>();
 }
 
 }  // namespace

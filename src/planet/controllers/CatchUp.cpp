@@ -115,22 +115,22 @@ void CatchUp::AskLater() {
     m_asking = Timer(pause).Subscribe([this](std::int64_t) { Ask(); });
 }
 
-Task<bool> CatchUp::BeSure(std::stop_token token) {
+Task<ICommandedPlanet::Told> CatchUp::BeSure(std::stop_token token) {
     if (!m_network.IsConnected()) {
-        co_return false;
+        co_return Told::No;
     }
-    const TaskSource<bool> told;
-    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanetFor(token)).Subscribe([told](const auto& planet) {
-        told.SetResult(planet && planet->IsSuccess());
-    });
-    const auto patience = Clock::Current().After(kBeforeSending, [told] { told.SetResult(false); });
+    const TaskSource<Told> told;
+    const auto planet = m_planets.UpdateCurrentPlanetFor(token, [told] { told.SetResult(Told::WhyNot); });
+    const auto asking = FirstOrNone(planet).Subscribe(
+        [told](const auto& result) { told.SetResult(result && result->IsSuccess() ? Told::Yes : Told::No); });
+    const auto patience = Clock::Current().After(kBeforeSending, [told] { told.SetResult(Told::No); });
     const std::stop_callback onCancel(token, [told] { told.SetCancelled(); });
-    const bool isSure = co_await told.GetTask();
-    m_isSure = m_isSure || isSure;
-    if (isSure) {
+    const Told answer = co_await told.GetTask();
+    if (answer == Told::Yes) {
+        m_isSure = true;
         m_told.Renew();
     }
-    co_return isSure;
+    co_return answer;
 }
 
 }  // namespace zorna

@@ -24,7 +24,7 @@ public:
     void Doubt() override;
     bool IsSure() const override;
     bool IsJustTold() const override { return IsSure() && m_told.IsTrue(); }
-    Task<bool> BeSure(std::stop_token token) override;
+    Task<Told> BeSure(std::stop_token token) override;
 
 private:
     void Begin();

@@ -4,6 +4,7 @@
 
 #include "api/endpoints/PlanetEndpoints.h"
 #include "api/endpoints/PlayerEndpoints.h"
+#include "api/requests/AnswerOf.h"
 #include "api/requests/JsonBodies.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
@@ -23,6 +24,18 @@
 #include "shell/connectivity/INetworkProvider.h"
 
 namespace zorna {
+namespace {
+
+/// Passes the answer on. What goes wrong at the server itself has no notice: refreshes let it pass in silence.
+ApiTask TellOfNotice(ApiTask asking, std::function<void()> onNotice) {
+    auto answer = co_await asking;
+    if (answer->IsHandled() && answer->Code() < 500 && !IsLost(*answer)) {
+        onNotice();
+    }
+    co_return answer;
+}
+
+}  // namespace
 
 PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
     PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
@@ -125,8 +138,12 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     return ReadCurrentPlanet([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }, subject);
 }
 
-Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(std::stop_token order) {
-    return ReadCurrentPlanet([this, order](const std::stop_token&) { return m_api.GetCurrentPlanetAsync(order); }, {});
+Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(
+    std::stop_token order, std::function<void()> onNotice) {
+    const auto ask = [this, order, onNotice](const std::stop_token&) {
+        return TellOfNotice(m_api.GetCurrentPlanetAsync(order), onNotice);
+    };
+    return ReadCurrentPlanet(ask, {});
 }
 
 Observable<SuccessOrError<>> PlanetController::ReadCurrentPlanet(

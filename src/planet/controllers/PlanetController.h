@@ -58,8 +58,8 @@ public:
     // One thing at a time. The result says whether that worked; what went wrong is in the models, where screens read it
     Observable<SuccessOrError<>> UpdateCurrentPlanet();
     /// Reads the planet for an order that has to know it first. The request ends with the order, and no pause of the
-    /// app takes it back.
-    Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order);
+    /// app takes it back. `onNotice` is called when a notice has told the player why the server gives no planet.
+    Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order, std::function<void()> onNotice);
     /// Reads the technologies of these types, and the planet with them; `Unknown` stands for all types.
     Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
