@@ -93,7 +93,6 @@ Task<> NetworkProvider::Search(bool isWaiting, std::function<void()> onDone) {
     for (std::int64_t attempt = 1; m_lastConnectionStatus != State::Connected; ++attempt) {
         if (attempt > kInternetRetryCount) {
             m_notice.Tell(Reason());
-            m_notice.SetWaiting(false);
             break;
         }
         m_notice.SetWaiting(isWaiting);

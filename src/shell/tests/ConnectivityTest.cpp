@@ -115,7 +115,7 @@ TEST_F(ConnectivityTest, ASearchEndsAfterHalfAMinute) {
     EXPECT_TRUE(IsWaiting);
     Time.Advance(1min);
     EXPECT_EQ(ends, 1);
-    EXPECT_FALSE(IsWaiting) << "the player can go on without a connection";
+    EXPECT_TRUE(IsWaiting) << "behind the notice nothing works without a connection";
     EXPECT_EQ(Told.Key, "NetworkError.Text_NetworkInfo");
 }
 
