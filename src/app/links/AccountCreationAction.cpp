@@ -8,19 +8,13 @@
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
 void AccountCreationAction::Execute(const DeepLink& link) {
     const auto join = [this, name = link.Parameter] { return m_userController.JoinServer(ServerOf(name)); };
     const auto leadOn = m_panels.WhileHere([this] { m_panels.GoTo(PanelEnum::Lobby_Overview); });
-    const auto explain = [this, leadOn, name = link.Parameter](const SuccessOrError<>&) {
-        const bool isThere = ServerOf(name) != nullptr;
-        m_toasts.ShowErrorForKey(isThere ? "General.CouldNotCreateGameSession" : "SERVER_ACCESS_DENIED");
-        leadOn();
-    };
-    m_joining = m_entrance.Enter(join, explain).Subscribe([](Unit) {});
+    m_joining = m_entrance.Enter(join, [leadOn](const SuccessOrError<>&) { leadOn(); }).Subscribe([](Unit) {});
 }
 
 const AccountGroup* AccountCreationAction::ServerOf(const std::string& name) const {

@@ -10,7 +10,6 @@ namespace zorna {
 class GameEntrance;
 class ILocalizationProvider;
 class IPanelControl;
-class ToolTipController;
 class UserController;
 class UserModel;
 struct AccountGroup;
@@ -20,13 +19,12 @@ struct AccountGroup;
 class AccountCreationAction final : public IAction {
 public:
     AccountCreationAction(UserController& userController, const UserModel& userModel, const GameEntrance& entrance,
-        const ILocalizationProvider& localization, IPanelControl& panels, ToolTipController& toasts)
+        const ILocalizationProvider& localization, IPanelControl& panels)
         : m_userController(userController)
         , m_userModel(userModel)
         , m_entrance(entrance)
         , m_localization(localization)
-        , m_panels(panels)
-        , m_toasts(toasts) {}
+        , m_panels(panels) {}
 
     std::string_view CommandName() const override { return "createAccount"; }
     void Execute(const DeepLink& link) override;
@@ -39,7 +37,6 @@ private:
     const GameEntrance& m_entrance;
     const ILocalizationProvider& m_localization;
     IPanelControl& m_panels;
-    ToolTipController& m_toasts;
     Subscription m_joining;
 };
 
