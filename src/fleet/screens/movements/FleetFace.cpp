@@ -64,7 +64,7 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     ShipsTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ShipsHeader", {ToStringWithCulture(ships)}));
     std::int64_t load = 0;
     for (const zorna::Cargo& cargo : leg.Cargo) {
-        if (cargo.Detail && cargo.Amount > 0) {
+        if (cargo.Detail) {
             load = NumberExtensions::SaturatingAdd(load, cargo.Amount);
             Cargo.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
         }
