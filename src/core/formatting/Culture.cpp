@@ -22,6 +22,7 @@ constexpr ShortenedDates kShortenedDates[] = {
     {"da", "d. MMM", "MMM yyyy"},
     {"de", "d. MMM", "MMM yyyy"},
     {"en-US", "MMM d", "MMM yyyy"},
+    {"es", "d 'de' MMM", "MMM 'de' yyyy"},
     {"fi", "d. MMM", "MMM yyyy"},
     {"hr", "d. MMM", "MMM yyyy."},
     {"hu", "MMM d.", "yyyy. MMM"},
@@ -69,7 +70,6 @@ CultureFormats::CultureFormats(const std::string& cultureName)
     , groupSeparator(locale.groupSeparator().toStdString())
     , decimalPoint(locale.decimalPoint().toStdString())
     , negativeSign(locale.negativeSign().toStdString())
-    , fewestGroupedDigits(locale.toString(1234).size() > 4 ? 4 : 5)
     , shortDate(WithWholeYear(locale.dateFormat(QLocale::ShortFormat)))
     , longDate(locale.dateFormat(QLocale::LongFormat))
     , writtenDate(WithoutWeekday(longDate))

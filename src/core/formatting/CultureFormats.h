@@ -15,8 +15,6 @@ struct CultureFormats {
     std::string groupSeparator;
     std::string decimalPoint;
     std::string negativeSign;
-    /// Shorter whole numbers stand without group separators.
-    std::size_t fewestGroupedDigits;
 
     QString shortDate;
     QString longDate;

@@ -41,7 +41,6 @@ std::string WithCultureSigns(std::string_view number, bool isGrouped) {
         text = culture.negativeSign;
     }
     const std::size_t wholeDigits = std::min(number.find('.'), number.size());
-    isGrouped = isGrouped && wholeDigits >= culture.fewestGroupedDigits;
     for (std::size_t i = 0; i < wholeDigits; ++i) {
         if (isGrouped && i > 0 && (wholeDigits - i) % 3 == 0) {
             text += culture.groupSeparator;
