@@ -39,7 +39,7 @@ TaskFace::TaskFace(const Achievements::Task& task)
     , Value(ShareOf(task.Standing()))
     , IsUnlocked(task.IsUnlocked) {
     if (const auto& progress = task.Progress) {
-        Amount = Text(progress->Current, progress->Unit) + " / " + Text(progress->Total, progress->Unit);
+        Amount = Text(progress->Current, progress->Unit) + "/" + Text(progress->Total, progress->Unit);
     }
     if (const auto& reward = task.Reward) {
         Title = reward->GetTitle() != nullptr ? QString::fromStdString(reward->GetTitle()->Name) : QString();

@@ -19,7 +19,7 @@ class TaskFace {
     // Name and description, both with markup
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString description MEMBER Description)
-    /// "178 / 250"; empty when the server does not count it.
+    /// "178/250"; empty when the server does not count it.
     Q_PROPERTY(QString amount MEMBER Amount)
     /// How far the task has come, from 0 to 1.
     Q_PROPERTY(double value MEMBER Value)
