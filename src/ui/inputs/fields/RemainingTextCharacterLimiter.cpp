@@ -1,5 +1,7 @@
 #include "ui/inputs/fields/RemainingTextCharacterLimiter.h"
 
+#include "core/formatting/Numbers.h"
+
 namespace zorna {
 
 std::int64_t RemainingTextCharacterLimiter::RemainingCharacterCount() const {
@@ -7,7 +9,7 @@ std::int64_t RemainingTextCharacterLimiter::RemainingCharacterCount() const {
 }
 
 void RemainingTextCharacterLimiter::OnTextChanged() {
-    m_charactersRemaining->Localize(RemainingCharactersLocKey, {RemainingCharacterCount()});
+    m_charactersRemaining->Localize(RemainingCharactersLocKey, {ToStringWithCulture(RemainingCharacterCount())});
 }
 
 void RemainingTextCharacterLimiter::OnEnabled() {
