@@ -42,7 +42,7 @@ void SwipeHintIndicator::Learned() {
 void SwipeHintIndicator::mousePressEvent(QMouseEvent* event) {
     // The touch may be the beginning of the swipe itself, so it goes on to the list.
     event->ignore();
-    if (m_hideOnPointerDown) {
+    if (m_hideOnPointerDown && m_preferences->Get<std::int64_t>(m_swipeHintKey) != m_timesToShow) {
         Learned();
     }
 }
