@@ -12,6 +12,7 @@ BaseModal {
     property alias buttons: foot.data
     property alias titleKey: title.textKey
     property alias titleAlignment: title.horizontalAlignment
+    property alias titleSize: title.font.pixelSize
     // The sign, colour and name of the button before the title.
     property alias leftGlyph: left.glyph
     property alias leftColor: left.color

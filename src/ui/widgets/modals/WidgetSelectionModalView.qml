@@ -47,6 +47,7 @@ WidgetSelectionModal {
     ModalFrame {
         id: look
         gap: Theme.medium
+        titleSize: width < 350 ? Theme.headingSize : Theme.dialogTitleSize
         leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
         leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
         buttons: TextButton {
