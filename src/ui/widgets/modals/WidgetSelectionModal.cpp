@@ -31,7 +31,8 @@ void WidgetSelectionModal::InitializeModal(std::int64_t spaceObjectId, WidgetId 
     }
     const auto kind = std::ranges::find(m_kinds->Widgets, focused, &WidgetData::WidgetId);
     m_focused = kind != m_kinds->Widgets.end() ? static_cast<int>(kind - m_kinds->Widgets.begin()) : -1;
-    Refresh();
+    // An officer may come or go meanwhile.
+    m_player->Player().Subscribe([this](const auto&) { Refresh(); }).AddTo(Lasting());
 }
 
 void WidgetSelectionModal::SetFilter(Filter filter) {
