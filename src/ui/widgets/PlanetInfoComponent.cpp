@@ -108,7 +108,6 @@ void PlanetInfoComponent::ToggleConfigurationMode() {
 
 void PlanetInfoComponent::OnWidgetClicked(WidgetBase* widget) {
     if (m_planet->IsSwitchingPlanets.Value()) {
-        m_toasts->ShowReason({"Generic.OneMoment"});
         return;
     }
     if (IsConfigurationMode()) {
