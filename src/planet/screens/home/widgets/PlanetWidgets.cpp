@@ -21,8 +21,6 @@ namespace zorna::Widgets {
 namespace {
 
 constexpr const char* kNothing = "General.NoDataAvailable";
-/// How many pictures a tile has room for.
-constexpr qsizetype kPicturesOfTile = 3;
 
 }  // namespace
 
@@ -86,10 +84,7 @@ void ActiveItems::RefreshWidget() {
                     images.append(QVariant::fromValue(buff.Item->ImageData()));
                 }
             }
-            const auto hidden = images.size() - kPicturesOfTile;
-            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems")
-                 : hidden > 0     ? "+" + std::to_string(hidden)
-                                  : "");
+            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems") : "");
             Show(std::move(images));
         })
         .AddTo(m_lifetime);

@@ -41,7 +41,7 @@ Pressable {
         Item {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 24
-            height: 24
+            height: Math.max(24, pictures.height)
             Loader {
                 anchors.centerIn: parent
                 active: tile.widget.isWorking
@@ -54,13 +54,15 @@ Pressable {
                 size: 22
                 color: tile.acts ? Theme.chosen : Theme.text
             }
-            Row {
+            Grid {
+                id: pictures
                 anchors.centerIn: parent
-                spacing: -Theme.tiny
+                columns: images.count > 3 ? 4 : 3
+                spacing: images.count > 3 ? 0 : -Theme.tiny
                 Repeater {
                     id: images
-                    model: tile.widget.images.slice(0, 3)
-                    RemoteImage { width: 24; height: 24; image: modelData }
+                    model: tile.widget.images
+                    RemoteImage { width: images.count > 3 ? 16 : 24; height: width; image: modelData }
                 }
             }
         }
