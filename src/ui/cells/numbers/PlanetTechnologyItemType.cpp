@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/formatting/Dates.h"
-#include "core/formatting/Markup.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 
@@ -95,20 +94,17 @@ void PlanetTechnologyItemType::Update() {
             m_input->SetValue(AmountOnMission());
         }
         m_input->setEnabled(m_isInteractable);
-        // A tap cannot take all of something that has no end, or that is not there.
+        // A tap cannot take all of something that has no end.
         const bool isUnlimited = AmountPossessed() == UnitFace::kUnlimited;
-        const Localizable reason =
-            isUnlimited ? Localizable("Reason.TypeNumber")
-                        : Localizable("Generic.NoTechOnCurrentPlanet", {EscapeMarkup(m_unit.Name.toStdString())});
-        m_itemButton->SetReason(m_isInteractable ? reason : Localizable());
-        m_itemButton->SetInteractable(m_isInteractable && !isUnlimited && AmountPossessed() > 0);
+        m_itemButton->SetReason(m_isInteractable ? Localizable("Reason.TypeNumber") : Localizable());
+        m_itemButton->SetInteractable(m_isInteractable && !isUnlimited);
         m_isUpdating = false;
     }
     emit Changed();
 }
 
 QString PlanetTechnologyItemType::Detail() const {
-    if (!m_showsAmountPossessed || AmountPossessed() == UnitFace::kUnlimited) {
+    if (!m_showsAmountPossessed) {
         return {};
     }
     return m_time ? QString::fromStdString(FormatTimeSpan(*m_time)) : m_unit.AmountText();
