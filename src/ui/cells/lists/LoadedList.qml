@@ -42,11 +42,9 @@ LoadedListBase {
     BusyDots {
         anchors.horizontalCenter: parent.horizontalCenter
         y: (list.pullDistance - height) / 2
-        visible: opacity > 0
-        opacity: Math.min(1, list.pull) * (list.refreshing ? 1 : 0.8)
-        scale: list.refreshing || list.pull >= 1 ? 1 : 0.7
-        color: list.refreshing || list.pull >= 1 ? Theme.chosen : Theme.label
-        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+        visible: list.refreshing || list.pull >= 1
+        opacity: Math.min(1, list.pull)
+        color: Theme.chosen
     }
     BusyDots {
         anchors { centerIn: parent; verticalCenterOffset: list.above / 2 }
