@@ -92,7 +92,9 @@ void LifeformUpgrade::Fetch() {
 
 void LifeformUpgrade::ShowLoading() {
     const PlanetTechnologyPtr& shown = m_technologies->SelectedPlanetaryTechnology.Value();
-    m_isLoading = !shown || TechnologyUpdater::ShouldFetch(*shown) || shown == m_outdated;
+    // Until its own record has come, the technology that was shown before is still the one that would be ordered.
+    const bool isOfAnother = shown && m_technology && shown->TechnologyId() != m_technology->Id;
+    m_isLoading = !shown || isOfAnother || TechnologyUpdater::ShouldFetch(*shown) || shown == m_outdated;
     m_buildButton->SetLoading(m_isLoading);
     emit Changed();
 }
