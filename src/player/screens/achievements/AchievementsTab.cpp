@@ -141,7 +141,7 @@ void AchievementsTab::ChangeType(const std::string& type) {
     LoadedList& list = *lists[Shown()];
     if (Shown() == before) {
         // The same list is loaded anew. Another one loads by itself as it comes into sight.
-        list.SetNormalizedPosition(0, 0);
+        list.SetNormalizedPosition(1, 1);
         list.Open();
     }
     emit ShownChanged();
