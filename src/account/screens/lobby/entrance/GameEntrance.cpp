@@ -12,42 +12,41 @@
 
 namespace zorna {
 
-Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain) const {
-    if (!explain) {
-        explain = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
+Observable<Unit> GameEntrance::Enter(std::function<Join()> join, OnFailure onFailure) const {
+    if (!onFailure) {
+        onFailure = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
     }
-    return Observable<Unit>::Create(
-        [this, join = std::move(join), explain = std::move(explain)](const Observer<Unit>& observer) {
-            m_promotions.CancelUpdate();
-            const Subscription failing =
-                m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
-            const auto isJoining = std::make_shared<bool>(true);
-            const auto onJoined = [this, observer, explain, isJoining](const std::optional<SuccessOrError<>>& result) {
-                *isJoining = false;
-                if (IsSuccess(result)) {
-                    m_sceneFader.LoadScene(Scene::GameScene, true);
-                    return;
-                }
-                // When there is no result, somebody else has told the player.
-                if (result) {
-                    explain(*result);
-                }
-                observer.Complete();
-            };
-            // The player may have gone away while an account was being made. The join waits for that, or he would get
-            // another account.
-            const auto joining = std::make_shared<Subscription>();
-            const Subscription waiting = m_users.IsCreatingAccount().WhenFalse().SubscribeOnce(
-                [join, joining, onJoined](bool) { *joining = FirstOrNone(join()).Subscribe(onJoined); });
-            return MakeLink([this, failing, waiting, joining, isJoining] {
-                failing.Dispose();
-                waiting.Dispose();
-                joining->Dispose();
-                if (std::exchange(*isJoining, false)) {
-                    m_users.AbandonJoin();
-                }
-            });
+    return Observable<Unit>::Create([this, join = std::move(join), onFailure](const Observer<Unit>& observer) {
+        m_promotions.CancelUpdate();
+        const Subscription failing =
+            m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
+        const auto isJoining = std::make_shared<bool>(true);
+        const auto onJoined = [this, observer, onFailure, isJoining](const std::optional<SuccessOrError<>>& result) {
+            *isJoining = false;
+            if (IsSuccess(result)) {
+                m_sceneFader.LoadScene(Scene::GameScene, true);
+                return;
+            }
+            // When there is no result, somebody else has told the player.
+            if (result) {
+                onFailure(*result);
+            }
+            observer.Complete();
+        };
+        // The player may have gone away while an account was being made. The join waits for that, or he would get
+        // another account.
+        const auto joining = std::make_shared<Subscription>();
+        const Subscription waiting = m_users.IsCreatingAccount().WhenFalse().SubscribeOnce(
+            [join, joining, onJoined](bool) { *joining = FirstOrNone(join()).Subscribe(onJoined); });
+        return MakeLink([this, failing, waiting, joining, isJoining] {
+            failing.Dispose();
+            waiting.Dispose();
+            joining->Dispose();
+            if (std::exchange(*isJoining, false)) {
+                m_users.AbandonJoin();
+            }
         });
+    });
 }
 
 Observable<Unit> GameEntrance::EnterNewUniverse(std::function<Join()> join) const {

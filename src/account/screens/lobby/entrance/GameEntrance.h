@@ -19,7 +19,7 @@ class UserController;
 class GameEntrance {
 public:
     using Join = Observable<SuccessOrError<>>;
-    using Explain = std::function<void(const SuccessOrError<>&)>;
+    using OnFailure = std::function<void(const SuccessOrError<>&)>;
 
     GameEntrance(UserController& users, PromotionController& promotions, const AccountSettingsProvider& settings,
         ISceneFader& sceneFader, ToolTipController& toolTips, SignalBus& signalBus)
@@ -30,9 +30,9 @@ public:
         , m_toolTips(toolTips)
         , m_signalBus(signalBus) {}
 
-    /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `explain` tells the player why
-    /// joining has failed; without it, he reads only that it has.
-    Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
+    /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `onFailure` deals with a join
+    /// that has failed; without it, a toast says so.
+    Observable<Unit> Enter(std::function<Join()> join, OnFailure onFailure = {}) const;
     /// Asks the player before, if he wants to be asked, and then enters a universe that is new to him.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
 
