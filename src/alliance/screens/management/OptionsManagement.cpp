@@ -1,7 +1,6 @@
 #include "alliance/screens/management/OptionsManagement.h"
 
 #include <QLocale>
-#include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
@@ -9,7 +8,7 @@
 #include "alliance/screens/AllianceActions.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/formatting/AsWritten.h"
-#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/Form.h"
