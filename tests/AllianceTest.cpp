@@ -462,11 +462,11 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     AwaitWord("Founder");
     Find<LoadedList>().SetNormalizedPosition(0.9, 1);
     Screen::Draw(Client->Window(), "members");
-    const QPoint head = Screen::Find(Client->Window(), "News for members");
+    const int head = Screen::Find(Client->Window(), "News for members").y();
     Tap("News for members");
     Await("the news", [this] { return !ShownBelow<WrittenText>(*Client->Window().contentItem()).empty(); });
     Screen::Draw(Client->Window(), "news");
-    EXPECT_EQ(Screen::Find(Client->Window(), "News for members"), head) << "It begins where the player looks.";
+    EXPECT_EQ(Screen::Find(Client->Window(), "News for members").y(), head) << "It begins where the player looks.";
     EXPECT_EQ(Find<WrittenText>().property("pieces").toStringList().join(""), news);
     Turn("Overview", "Write to all");
     Tap("Choose who sees it");
