@@ -507,11 +507,15 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
     Get<IPanelControl>().GoBack();
     Await("the members", [&] { return !hasProfile(); });
     const auto open = [this] {
-        Find<LoadedList>().SetNormalizedPosition(0.5, 1);
+        auto& list = Find<LoadedList>();
+        list.SetNormalizedPosition(0.5, 1);
         Screen::Draw(Client->Window(), "members");
         const auto rows = ShownBelow<SlideRow>(*Client->Window().contentItem());
         EXPECT_LT(rows.size(), 40U);
-        SlideRow* const row = rows.at(rows.size() / 2);
+        // The list also has rows above and below what is in sight, in any order, where no tap meets them.
+        const QPointF middle = list.mapToScene(list.boundingRect().center());
+        SlideRow* const row = *std::ranges::find_if(
+            rows, [&](const SlideRow* each) { return each->contains(each->mapFromScene(middle)); });
         row->SetOpen(true);
         Await("its rest", [row] { return row->Slide() == 1; });
         return row;
