@@ -137,7 +137,8 @@ TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
         Server.Release(held[i]);
     }
     AwaitGame();
-    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(2))) << "it gets little more to do";
+    // Without an answer a read goes out again after 4, 10 and 16 seconds, or later where answers are usually slow.
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(4))) << "it gets little more to do";
 
     const int slow = Server.Disturb({.Path = "feedback", .Hold = true});
     const auto writing = Write("Slowly");
