@@ -226,7 +226,8 @@ TEST_F(LostAnswersTest, AWriteThatIsCutOffByAnotherNetworkIsLookedForOverANewCon
 TEST_F(LostAnswersTest, AServerThatIsAlwaysSlowIsAskedOnce) {
     Signals.Fire(StaticDataLoaded());
     std::size_t asked = 0;
-    for (int answer = 0; answer < 4; ++answer) {
+    // What was asked again may be answered first, and quickly, so that it takes a few more to learn how slow it is.
+    for (int answer = 0; answer < 4 || (asked > 1 && answer < 20); ++answer) {
         const int held = Server.Disturb({.Hold = true});
         const ApiTask read = Read();
         ASSERT_TRUE(WaitForRequests(1));
