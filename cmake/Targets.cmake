@@ -117,7 +117,8 @@ function(zorna_module name uri)
   endif()
   # Only here, for what the module adds beside itself has nothing for moc.
   add_library(${name} STATIC)
-  set_target_properties(${name} PROPERTIES AUTOMOC ON)
+  set_target_properties(${name} PROPERTIES AUTOMOC ON AUTOMOC_EXECUTABLE ${CMAKE_BINARY_DIR}/moc
+    AUTOMOC_MOC_OPTIONS "--include;${QT6_INSTALL_PREFIX}/${QT6_INSTALL_HEADERS}/QtQmlIntegration/qqmlintegration.h")
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${folder}
     IMPORTS ${ARG_IMPORTS} SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
