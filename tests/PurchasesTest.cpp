@@ -252,6 +252,9 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     const int held = Server.Disturb({.Method = "POST", .Hold = true});
     zorna::Tap(find());
     AwaitRequest("/buy");
+    // He has also closed the sheet and opened it again.
+    Find<DescriptionBase>().Hide();
+    Find<DescriptionBase>().Show("metal-50");
     Time.Advance(3s);
     Server.Release(held);
     const auto awaitEnd = [&] { Await("the end", [&] { return !find().IsBusy(); }); };

@@ -70,11 +70,14 @@ void DescriptionBase::Show(const QString& itemId) {
     if (itemId.isEmpty() || IsVisible()) {
         return;
     }
-    m_shownId = itemId.toStdString();
+    const std::string before = std::exchange(m_shownId, itemId.toStdString());
     m_amount->SetValue(1);
     m_sheet->Open();
-    for (PriceButton* button : {m_mainButton, m_secondButton}) {
-        button->BelongsTo(*m_purchases, kOffer);
+    if (m_shownId != before) {
+        // Only the buttons of the item that is being bought say so afterwards.
+        for (PriceButton* button : {m_mainButton, m_secondButton}) {
+            button->BelongsTo(*m_purchases, kOffer);
+        }
     }
     m_following = WhenAny(*m_items, m_planet->Buffs(), m_resources->DarkMatter(), WordTables::SelectedLanguage())
                       .Subscribe([this](Unit) { FollowItem(); });
