@@ -30,8 +30,11 @@ Pressable {
         scale: tile.pressed ? 0.97 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
-        Row {
-            anchors { right: parent.right; top: parent.top; margins: 6 }
+        Grid {
+            anchors { right: parent.right; top: parent.top; margins: tile.flat ? Theme.tiny : 6 }
+            // A picture beside the words is too narrow for both marks in a row.
+            columns: tile.flat ? 1 : 2
+            horizontalItemAlignment: Grid.AlignRight
             spacing: Theme.tiny
             Mark { visible: tile.item.active; glyph: Glyphs.hourglass; ink: Theme.good }
             Mark { visible: tile.item.held; glyph: Glyphs.inventory; text: tile.item.held }
