@@ -204,7 +204,7 @@ TEST_F(MerchantsTest, AFieldShowsHowManyTheMerchantTakes) {
     typed.Field()->Activate();
     Screen::Type(Client->Window(), "9");
     EXPECT_EQ(row->AmountOnMission(), 9);
-    AwaitText({"Merchant.Scrap.TakesFewer"});
+    AwaitText({"SendFleet.GamePlayError.InsufficientCargoCapacity"});
     EXPECT_EQ(typed.Value(), "");
     Screen::Type(Client->Window(), "5");
     EXPECT_EQ(row->AmountOnMission(), 5);

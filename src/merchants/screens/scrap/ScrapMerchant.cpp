@@ -189,7 +189,8 @@ void ScrapMerchant::UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer) 
     if (offer.TechAmountChanged) {
         const std::int64_t last = GetPayloadData().LastTechId;
         UpdateTechnologyView(offer);
-        m_toasts->ShowInfoForKey("Merchant.Scrap.TakesFewer");
+        // The server takes fewer when the storages have no room for the price.
+        m_toasts->ShowInfoForKey("SendFleet.GamePlayError.InsufficientCargoCapacity");
         if (GetPayloadData().LastTechId != last) {
             // The merchant takes none of the units that were chosen last, and perhaps too few of those before.
             UpdateOfferDisplay();
