@@ -351,6 +351,10 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
         const bool isBuilt = tile->TechnologyId() == kSolarSatellite || tile->TechnologyId() == kMetalMine;
         EXPECT_EQ(tile->property("build").value<BuildFace>().Progress >= 0, isBuilt) << tile->TechnologyId();
     }
+    Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
+    for (const auto* tile : ShownBelow<ConstructionItem>(*Client->Window().contentItem())) {
+        EXPECT_EQ(tile->property("otherShipyard").toInt(), tile->TechnologyId() == kSolarSatellite ? 1 : 0);
+    }
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {

@@ -27,7 +27,8 @@ ConstructionItemBase {
         RefreshMark { active: slot.isRefreshing }
         OtherShipyard { shipyard: slot.otherShipyard }
         Grid {
-            anchors.centerIn: parent
+            // In a low tile the sign of the other shipyard stands above the time.
+            anchors { centerIn: parent; verticalCenterOffset: slot.otherShipyard > 0 && !slot.isTall ? 5 : 0 }
             columns: slot.isTall ? 1 : 2
             columnSpacing: 6
             rowSpacing: Theme.medium

@@ -36,7 +36,8 @@ void ConstructionItem::OnCreated() {
 void ConstructionItem::OnEnabled() {
     // All of these report their state one after another when they are followed. The tile shows it once, together.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->SelectedPlanetaryTechnology,
-        m_planetModel->ActiveInProgressTechnology(), m_planetModel->InProgressTechnologies())
+        m_technologyModel->SelectedShipyard, m_planetModel->ActiveInProgressTechnology(),
+        m_planetModel->InProgressTechnologies())
         .Subscribe([this](Unit) {
             if (m_isFollowing) {
                 UpdateView();
@@ -73,7 +74,7 @@ void ConstructionItem::UpdateView() {
         m_technologyModel->GetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value());
     m_isChosen = chosen && chosen->Id == m_technologyId;
     const auto running = Running();
-    m_otherShipyard = OtherShipyard(running);
+    m_otherShipyard = OtherShipyard();
     emit Changed();
     ShowRunning(running);
 }
@@ -94,12 +95,14 @@ std::optional<BuildListEntry> ConstructionItem::Running() const {
     return mine != all.end() ? std::optional(*mine) : std::nullopt;
 }
 
-int ConstructionItem::OtherShipyard(const std::optional<BuildListEntry>& running) const {
-    const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
-    const auto other = std::ranges::find_if(all, [&](const BuildListEntry& entry) {
-        return entry.Technology && entry.Technology->Id == m_technologyId && entry != running;
-    });
-    return other != all.end() ? static_cast<int>(other->ShipyardType()) : 0;
+int ConstructionItem::OtherShipyard() const {
+    const bool isSecondChosen = m_technologyModel->SelectedShipyard.Value() == ShipyardType::MechaShipyard;
+    const ShipyardType other = isSecondChosen ? ShipyardType::PrimaryShipyard : ShipyardType::MechaShipyard;
+    const bool isBuilding =
+        std::ranges::any_of(m_planetModel->InProgressTechnologies().Value(), [&](const BuildListEntry& entry) {
+            return entry.Technology && entry.Technology->Id == m_technologyId && entry.ShipyardType() == other;
+        });
+    return isBuilding ? static_cast<int>(other) : 0;
 }
 
 void ConstructionItem::ShowRunning(const std::optional<BuildListEntry>& entry) {

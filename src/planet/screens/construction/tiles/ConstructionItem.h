@@ -58,7 +58,7 @@ private:
     void ShowRefreshing(bool isRefreshing);
     void ShowRunning(const std::optional<BuildListEntry>& entry);
     std::optional<BuildListEntry> Running() const;
-    int OtherShipyard(const std::optional<BuildListEntry>& running) const;
+    int OtherShipyard() const;
     void RefreshProgress();
     void RefreshUnits();
 
