@@ -555,9 +555,12 @@ TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
 }
 
-TEST_F(BuildingTest, FinishedResearchShowsInTheValuesOfAUnit) {
+TEST_F(BuildingTest, TheValuesOfAUnitDoNotWaitForItsPriceAndFollowFinishedResearch) {
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 99, .Hold = true});
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
+    Server.Release(held);
+    AwaitText({"BuildButton.ActionBuild"});
     StopRefreshing();
     AwaitAnswers();
     Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/bonuses",

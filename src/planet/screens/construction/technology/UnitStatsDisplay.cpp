@@ -20,8 +20,9 @@ void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
         Hide();
         m_shown = IdentityOf(technology);
     }
-    // The details of a unit follow its short record.
-    if (!technology.Build || !m_request.IsDisposed()) {
+    // The details of a unit follow its short record, and are no change of it.
+    const bool hadDetails = std::exchange(m_hasDetails, technology.Build.has_value());
+    if (!m_request.IsDisposed() || (!hadDetails && !m_stats.empty())) {
         return;
     }
     m_request = m_planetController->UpdateTechnologyBonuses(technology.TechnologyId())

@@ -59,6 +59,8 @@ private:
     Service<PlanetController> m_planetController{this};
     /// The identity of the technology whose values are shown.
     std::pair<std::int64_t, std::int64_t> m_shown;
+    /// The last record of it was not the short one.
+    bool m_hasDetails = false;
     std::vector<std::pair<const char*, TechnologyBonus::BonusEffect>> m_effects;
     QVariantList m_stats;
     QVariantList m_parts;
