@@ -627,6 +627,18 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
     Server.Release(held);
 }
 
+TEST_F(BuildingTest, OneMoreLevelCanBeOrderedAlsoWhenTheServerCountsFromTheOneThatStands) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    StopRefreshing();
+    AwaitAnswers();
+    auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
+    PlanetTechnology mine = *shown.Value();
+    mine.Upgrade = BuildOption{.Possible = true, .TargetLevel = mine.Level + 1};
+    shown = std::make_shared<const PlanetTechnology>(std::move(mine));
+    AwaitText({"BuildButton.ActionUpgrade"});
+}
+
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});

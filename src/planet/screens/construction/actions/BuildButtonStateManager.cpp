@@ -93,7 +93,9 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
     emit TechnologyChanged();
     m_isDecided = false;
     if (m_planetTechnology) {
-        const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
+        const auto [state, next, isTaken] = m_decisions->Build(*m_planetTechnology);
+        // Right after an order nothing is known yet of one more.
+        const BuildButtonState subState = isTaken && m_isLoading ? BuildButtonState::Hide : next;
         const bool isKnown = OptionOf(*m_planetTechnology).has_value();
         m_isDecided = isKnown && state != Unknown;
         // Until the options of a technology are known, the buttons stay as they were. Only a change to or from the list
@@ -115,7 +117,7 @@ double BuildButtonStateManager::TargetLevel() const {
 
 void BuildButtonStateManager::SetLoading(bool isLoading) {
     m_isLoading = isLoading;
-    UpdateInteractable();
+    UpdateButtonState();
 }
 
 void BuildButtonStateManager::UpdateInteractable() {

@@ -96,10 +96,8 @@ std::optional<BuildDecisions::Offer> BuildDecisions::Acceleration(
         return std::nullopt;
     }
     const bool wasHalved = entry->Accelerate && entry->Accelerate->AcceleratedOnce;
-    // When the level on offer is the one under way, nothing is known yet of the next one.
-    const bool isTaken = technology.Upgrade && entry->Level >= technology.Upgrade->TargetLevel;
-    return Offer{wasHalved || entry->CompletionPercentage() < 0.5F ? AccelerateFinish : AccelerateHalveTime,
-        isTaken ? BuildButtonState::Hide : next};
+    return Offer{wasHalved || entry->CompletionPercentage() < 0.5F ? AccelerateFinish : AccelerateHalveTime, next,
+        technology.Upgrade && entry->Level >= technology.Upgrade->TargetLevel};
 }
 
 BuildButtonState BuildDecisions::ByUpgrade(const PlanetTechnology& technology) const {

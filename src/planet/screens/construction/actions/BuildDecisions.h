@@ -29,6 +29,8 @@ public:
         BuildButtonState State = BuildButtonState::Hide;
         /// What the second button offers: one more order while the first one can be accelerated.
         BuildButtonState SubState = BuildButtonState::Hide;
+        /// That order is for the level which is under way: newer details may tell of the next one.
+        bool IsTaken = false;
         bool operator==(const Offer&) const = default;
     };
 

@@ -162,7 +162,7 @@ TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
     Build({4}, 700s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
     EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "upgrade": {"possible": true, "level": 4}})")),
-        BuildDecisions::Offer{AccelerateHalveTime});
+        (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled, true}));
     EXPECT_EQ(Decisions.TearDown(plant), Cancel);
     EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
     Build({4}, 400s);
