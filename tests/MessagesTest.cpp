@@ -349,6 +349,24 @@ TEST_F(MessagesTest, AReportInTheTrashIsDeletedForGood) {
     EXPECT_EQ(std::ranges::count(Letters(), message.Id, &practice::Letter::Id), 0);
 }
 
+TEST_F(MessagesTest, AReportOfTheInboxIsNotDeletedForGoodAfterALookIntoTheTrash) {
+    Begin();
+    const Message message = FirstOf(OwnCombatReports, MessageType::CombatReport);
+    Read(OwnCombatReports, message);
+    auto& panels = Get<IPanelControl>();
+    panels.GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    OpenList(OwnExpeditionReports);
+    List().ToggleTrash();
+    for (int step = 0; step < 3; ++step) {
+        panels.GoBack();
+    }
+    TapNamed("Messages.Trash");
+    Await("the report in the trash", [&] {
+        const auto letters = Letters();
+        return std::ranges::find(letters, message.Id, &practice::Letter::Id)->IsTrashed;
+    });
+}
+
 TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
     Begin();
     const Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));

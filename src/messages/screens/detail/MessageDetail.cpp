@@ -143,7 +143,13 @@ void MessageDetail::Fill() {
 }
 
 bool MessageDetail::CanBeKept() const { return MessageKind::Of(m_message).CanBeKept(); }
-bool MessageDetail::IsTrashed() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
+
+/// Neither alone is enough: another device may have moved the message, and the player may have looked into the trash
+/// since he opened it.
+bool MessageDetail::IsTrashed() const {
+    return m_view != nullptr && m_view->ShowTrashed.Value() && m_message.IsTrashed;
+}
+
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
 bool MessageDetail::IsTrashing() const { return m_busy.contains({m_message.Id, kTrash}); }
 

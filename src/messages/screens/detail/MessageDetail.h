@@ -41,7 +41,7 @@ class MessageDetail : public BaseSubPanel {
     /// The message can be marked as a favourite and shared.
     Q_PROPERTY(bool canBeKept READ CanBeKept NOTIFY MarksChanged)
     Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
-    /// The player sees the trash. From there a message is deleted for good.
+    /// The message lies in the trash that the player sees. From there it is deleted for good.
     Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
 
 public:
