@@ -31,6 +31,7 @@
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/choices/dropdowns/Dropdown.h"
 #include "ui/frame/header/IGameNews.h"
@@ -210,6 +211,38 @@ TEST_F(MessagesTest, WhatItsRowTellsIsRead) {
     OpenList(OwnExpeditionReports);
     Await("the rows as read", [&] { return List().MessageAt(0)->IsRead(); });
     AwaitCountsOfServer();
+}
+
+TEST_F(MessagesTest, ACategoryIsOpenedWhereNewMessagesStand) {
+    Begin();
+    const auto open = [this] {
+        TapNamed("GameHeader.Messages");
+        Tap("Fleets");
+        Tap("Expeditions");
+    };
+    open();
+    Await("a page", [this] { return List().MessageAt(0) != nullptr; });
+    auto& list = *List().property("list").value<LoadedList*>();
+    const auto scrollDown = [&] {
+        Screen::Draw(Client->Window(), "list");
+        list.SetNormalizedPosition(0, 1);
+        EXPECT_LT(list.GetNormalizedPosition().y(), 1);
+    };
+    scrollDown();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    const std::int64_t newest = Write(BodyOf(*List().MessageAt(0)), OwnExpeditionReports);
+    open();
+    Await("the new one", [&] { return List().MessageAt(0)->Id == newest; });
+    Screen::Draw(Client->Window(), "list-again");
+    EXPECT_EQ(list.GetNormalizedPosition().y(), 1);
+
+    // Who comes back from a message goes on where he was.
+    scrollDown();
+    List().Open(*List().MessageAt(9));
+    Get<IPanelControl>().GoBack();
+    AwaitAnswers();
+    Screen::Draw(Client->Window(), "list-back");
+    EXPECT_LT(list.GetNormalizedPosition().y(), 1);
 }
 
 TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {

@@ -40,6 +40,9 @@ void MessageList::OnCreated() {
             m_list->Reload();
         })
         .AddTo(m_lifetime);
+    // New messages stand above the others. Only who comes back from one of them goes on where he was.
+    m_view->CategoryType.Subscribe([this](MessageCategoryType) { m_list->SetNormalizedPosition(1, 1); })
+        .AddTo(m_lifetime);
     // The texts of rows are in the language in which they were made, so another language needs new ones.
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { ShowRows({}); }).AddTo(m_lifetime);
 }

@@ -31,7 +31,8 @@ void NewsOverview::OnEnabled() {
 void NewsOverview::OpenList(MessageCategoryType category) {
     if (m_model->GetMessageCategory(category) != nullptr) {
         m_view->CurrentPage = 1;
-        m_view->CategoryType = category;
+        // The list begins anew also when it is the one that was read last.
+        m_view->CategoryType.SetValueAndNotify(category);
         Panels().GoTo(Game_Messages_Overview_MessageList);
     }
 }
