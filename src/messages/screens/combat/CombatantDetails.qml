@@ -46,6 +46,7 @@ Column {
                 width: parent.width
                 text: card.fleet.headline
                 color: Theme.heading
+                wrapMode: Text.Wrap
                 font { family: Theme.fontFamily; weight: Font.DemiBold }
                 lineHeight: 1.2
             }
