@@ -691,6 +691,10 @@ TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
     ASSERT_EQ(wrecks.Table.size(), 1);
     EXPECT_EQ(wrecks.Table.front().value<MessageFigure>().Text, "250,300");
 
+    const MessageFace recyclers(Receive(
+        {{"type", "fleetReturn"}, {"sourceSpaceObject", {{"name", ""}, {"type", "debris"}}}}, OwnMiscFleetReports));
+    EXPECT_THAT(recyclers.Topic.toStdString(), HasSubstr(ReportTexts::Say({"Galaxy.DebrisField"})));
+
     const MessageFace settlers(Receive({{"type", "colonisationReport"}, {"result", "noPlanetSlot"}}, EconomyNews));
     EXPECT_EQ(
         settlers.Topic.toStdString(), ReportTexts::Say({"Newsfeed.Economy.ColonisationReport.NoPlanetSlot.Title"}));

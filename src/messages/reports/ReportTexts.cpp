@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
@@ -87,7 +88,10 @@ std::string NameOf(const std::optional<MessageBodySpaceObject>& place) {
     if (!place) {
         return Say({"TechLevels.Unknown"});
     }
-    return place->Name.empty() ? Say({"General.UnknownPlanetName"}) : EscapeMarkup(place->Name);
+    if (place->Name.empty()) {
+        return Say({place->Type == SpaceObjectType::Debris ? "Galaxy.DebrisField" : "General.UnknownPlanetName"});
+    }
+    return EscapeMarkup(place->Name);
 }
 std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place) {
     return place ? EscapeMarkup(place->OwnerName()) : "";
