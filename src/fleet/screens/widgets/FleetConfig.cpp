@@ -22,9 +22,9 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
         WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries())
             .Subscribe([this](Unit) { CheckTarget(); })
             .AddTo(m_following);
-        WhenAny(m_fleet->Speed, m_fleet->HoldingTime).Subscribe([this](Unit) { ShowState(); }).AddTo(m_following);
-        m_resources->Deuterium()
-            .Subscribe([this](const auto&) {
+        // The hours are chosen just as their field comes into sight. Telling of it then without news is a binding loop.
+        WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_resources->Deuterium())
+            .Subscribe([this](Unit) {
                 if (LacksFuel() != m_lacksFuel) {
                     ShowState();
                 }
