@@ -37,9 +37,9 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Moves the current planet, or takes that back. When a result comes, settings, planet, target and player are
-    /// fresh; after a refusal the target only where a look costs nothing. `isAsShown` says whether the move still costs
-    /// what the player has seen, by the settings and the system as they are now. The system is empty where another look
-    /// at it has its price.
+    /// fresh; after a refused move the target only where a look costs nothing. `isAsShown` says whether the move still
+    /// costs what the player has seen, by the settings and the system as they are now. The system is empty where
+    /// another look at it has its price.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
         const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
