@@ -40,7 +40,7 @@ ChapterSelectionEntryBase {
             id: head
             width: parent.width
             height: Math.max(56, title.height + Theme.large)
-            Accessible.name: title.text + " " + entry.done + "/" + entry.total
+            Accessible.name: title.text + " " + entry.done + " / " + entry.total
             onClicked: entry.ToggleContent()
 
             FocusRing {}
@@ -83,7 +83,7 @@ ChapterSelectionEntryBase {
                 id: steps
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 visible: !claim.visible && !guide.visible
-                text: entry.done + "/" + entry.total
+                text: entry.done + " / " + entry.total
                 color: entry.done === entry.total ? Theme.good : Theme.label
                 font.pixelSize: Theme.detailSize
             }
