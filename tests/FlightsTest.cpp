@@ -575,11 +575,15 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     AwaitText(missing);
     // The server has said what the flight takes. Whether the planet has that shows without asking again.
     Sent();
+    std::vector<double> heights;
     for (const double stock : {1e6, 0.0}) {
         Server.Visit([&](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = stock; });
         Result(Get<PlanetController>().UpdateCurrentPlanet());
         EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
+        Screen::Draw(Client->Window(), "widgets");
+        heights.push_back(Find<PlanetInfoComponent>().height());
     }
+    EXPECT_EQ(heights.front(), heights.back()) << "nothing above the widget moves";
     // A cancelled order gives its resources back, and they count at once.
     for (const std::int64_t stock : {1'000'000, 0}) {
         Get<ResourcesModel>().SetResources({ResourceAmount{ResourceType::Deuterium, stock}});

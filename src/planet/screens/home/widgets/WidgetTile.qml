@@ -14,7 +14,8 @@ Pressable {
 
     signal removed()
 
-    implicitHeight: Math.max(72, column.height + Theme.large)
+    // The second line of a reason stands in the margins, so that a tap in vain moves nothing above the tile.
+    implicitHeight: Math.max(30 + 2 * name.height + Theme.large, column.height + Theme.tiny)
     interactable: arranging || widget.hasAction
     reasonKey: ""
     busy: widget.isWorking && !arranging
@@ -36,7 +37,7 @@ Pressable {
     Column {
         id: column
         anchors { left: parent.left; right: parent.right; margins: Theme.tiny; verticalCenter: parent.verticalCenter }
-        spacing: 3
+        spacing: value.height > 1.5 * name.height ? 0 : 3
 
         Item {
             anchors.horizontalCenter: parent.horizontalCenter
