@@ -225,18 +225,19 @@ TEST_F(LostAnswersTest, AWriteThatIsCutOffByAnotherNetworkIsLookedForOverANewCon
 
 TEST_F(LostAnswersTest, AServerThatIsAlwaysSlowIsAskedOnce) {
     Signals.Fire(StaticDataLoaded());
-    std::size_t asked = 0;
-    // What was asked again may be answered first, and quickly, so that it takes a few more to learn how slow it is.
-    for (int answer = 0; answer < 4 || (asked > 1 && answer < 20); ++answer) {
+    // What is asked again may be answered first, and quickly, so it takes some answers to learn how slow the server is.
+    // A client that learns nothing also asks only once now and then, but not ten times in a row.
+    int once = 0;
+    for (int answer = 0; answer < 40 && once < 10; ++answer) {
         const int held = Server.Disturb({.Hold = true});
         const ApiTask read = Read();
         ASSERT_TRUE(WaitForRequests(1));
         Time.Advance(8s);
         Server.Release(held);
         EXPECT_TRUE(Await(read)->Succeeded());
-        asked = Sent().size();
+        once = Sent().size() == 1 ? once + 1 : 0;
     }
-    EXPECT_EQ(asked, 1U);
+    EXPECT_EQ(once, 10);
 }
 
 TEST_F(LostAnswersTest, WhatIsComingIsNotAskedForAgain) {
