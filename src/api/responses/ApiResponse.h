@@ -22,7 +22,7 @@ public:
 
     ApiResponse() = default;
     ApiResponse(const ResponseMessage& message, std::shared_ptr<const RequestMessage> request, std::string payload);
-    /// The answer to a request that was never sent, because the session has ended.
+    /// The answer to a request that was never sent, when a notice has told the player why.
     static std::shared_ptr<ApiResponse> HandledResponse();
 
     const std::string& Payload() const { return m_payload; }
