@@ -79,7 +79,7 @@ public:
 
     /// The entries that are being built now, of all queues.
     const ReactiveProperty<BuildListEntries>& InProgressTechnologies() const { return m_inProgressTechnologies; }
-    /// The entry that is being built now on the open build page.
+    /// The only entry that is being built now; of several, the one on the open build page.
     const ReactiveProperty<std::optional<BuildListEntry>>& ActiveInProgressTechnology() const {
         return m_activeInProgressTechnology;
     }
