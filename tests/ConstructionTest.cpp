@@ -2,7 +2,9 @@
 #include <cmath>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
@@ -627,16 +629,23 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
     Server.Release(held);
 }
 
-TEST_F(BuildingTest, OneMoreLevelCanBeOrderedAlsoWhenTheServerCountsFromTheOneThatStands) {
+TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildButton.ActionInstantFinish"});
     StopRefreshing();
     AwaitAnswers();
     auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
-    PlanetTechnology mine = *shown.Value();
-    mine.Upgrade = BuildOption{.Possible = true, .TargetLevel = mine.Level + 1};
-    shown = std::make_shared<const PlanetTechnology>(std::move(mine));
-    AwaitText({"BuildButton.ActionUpgrade"});
+    const std::pair<NotPossibleReason, const char*> cases[] = {
+        {NotPossibleReason::MissingPrerequisites, "MissingPrerequisites"},
+        {NotPossibleReason::TechnologyBusy, "BuildButton.ActionUpgrade"},
+    };
+    for (const auto& [reason, caption] : cases) {
+        PlanetTechnology mine = *shown.Value();
+        mine.Upgrade = BuildOption{.Costs = {{}}, .NotPossibleReasons = {{.Reason = reason}}};
+        shown = std::make_shared<const PlanetTechnology>(std::move(mine));
+        Press({caption});
+        AwaitText({GetLocaKey(reason)});
+    }
 }
 
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
@@ -85,7 +86,17 @@ PriceFace BuildButton::Price() const {
     return price > 0 ? PriceFace(Cost{ResourceType::DarkMatter, price}) : PriceFace();
 }
 
-QString BuildButton::OrderKey() const { return QString::fromStdString(GetLocaKey(m_substate)); }
+BuildButtonState BuildButton::Order() const {
+    const BuildButtonState order = HalvesTime() || Finishes() ? m_substate : m_state;
+    const bool isMissing = order == BuyWithDarkMatter || order == TopUpDarkMatter;
+    return isMissing ? MissingResources : order == HireCommander ? BuildListQueueFull : order;
+}
+
+Localizable BuildButton::OrderCaption() const {
+    const BuildButtonState order = Order();
+    // Beside an offer there is no room for the list of requirements, so the button only says that some are missing.
+    return {order == ShowTechTree ? GetLocaKey(NotPossibleReason::MissingPrerequisites) : GetLocaKey(order)};
+}
 
 bool BuildButton::HasMore() const { return m_substate == HireCommander && (HalvesTime() || Finishes()); }
 

@@ -10,8 +10,8 @@ namespace zorna {
 class PlanetModel;
 class TechnologyModel;
 
-/// Says what can be done with the chosen technology, or why nothing can. While an order is under way, it offers to
-/// speed that up.
+/// Says what can be done with the chosen technology, or why nothing can. What costs more than the order itself is an
+/// offer: it stands beside the order, never in its place.
 class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildButtonBase)
@@ -23,9 +23,8 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
     /// The price of speeding up what is under way or of buying what is missing; empty for everything else.
     Q_PROPERTY(zorna::PriceFace price READ Price NOTIFY StateChanged)
-    /// One more order is possible behind the one that is under way.
-    Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
+    Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
     /// A press on the button's arrow offers the commander, who would make room for one more order.
     Q_PROPERTY(bool hasMore READ HasMore NOTIFY StateChanged)
     Q_PROPERTY(bool isOpen READ IsOpen NOTIFY StateChanged)
@@ -37,6 +36,10 @@ public:
     /// False when the button only says why nothing can be done.
     bool CanBePressed() const;
     Localizable Caption() const;
+    /// The state of the order that stands beside an offer.
+    BuildButtonState Order() const;
+    Localizable OrderCaption() const;
+    bool CanOrder() const;
 
     Q_INVOKABLE void OnDropdownTriggerClicked();
     void CloseSubmenu();
@@ -54,8 +57,7 @@ private:
     bool Finishes() const { return m_state == BuildButtonState::AccelerateFinish; }
     bool IsOffer() const { return CostsDarkMatter() || HalvesTime() || Finishes(); }
     PriceFace Price() const;
-    bool CanOrder() const;
-    QString OrderKey() const;
+    QString OrderKey() const { return QString::fromStdString(OrderCaption().Key); }
     bool HasMore() const;
     bool IsOpen() const { return m_isOpen; }
 

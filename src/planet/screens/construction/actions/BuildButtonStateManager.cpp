@@ -93,9 +93,7 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
     emit TechnologyChanged();
     m_isDecided = false;
     if (m_planetTechnology) {
-        const auto [state, next, isTaken] = m_decisions->Build(*m_planetTechnology);
-        // Right after an order nothing is known yet of one more.
-        const BuildButtonState subState = isTaken && m_isLoading ? BuildButtonState::Hide : next;
+        const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
         const bool isKnown = OptionOf(*m_planetTechnology).has_value();
         m_isDecided = isKnown && state != Unknown;
         // Until the options of a technology are known, the buttons stay as they were. Only a change to or from the list
@@ -117,13 +115,16 @@ double BuildButtonStateManager::TargetLevel() const {
 
 void BuildButtonStateManager::SetLoading(bool isLoading) {
     m_isLoading = isLoading;
-    UpdateButtonState();
+    UpdateInteractable();
 }
 
 void BuildButtonStateManager::UpdateInteractable() {
     const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
     m_buildButton->SetInteractable(isFree);
-    if (!isFree) {
+    if (isFree) {
+        m_addToBuildListButton->SetReason(
+            ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology));
+    } else {
         m_buildButton->CloseSubmenu();
     }
 }

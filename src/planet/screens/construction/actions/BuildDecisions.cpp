@@ -64,8 +64,8 @@ BuildDecisions::Offer BuildDecisions::Upgrade(const PlanetTechnology& technology
     if (isLaboratoryBusy || (technology.Types == BuildTypes::LifeformResearch && IsLifeformBuilding(3))) {
         return {ResearchUpgradeProgress};
     }
-    if (const auto acceleration = Acceleration(technology, ByUpgrade(technology))) {
-        return *acceleration;
+    if (const auto acceleration = Acceleration(technology)) {
+        return {*acceleration, ByUpgrade(technology)};
     }
     const BuildButtonState busy = WhatKeepsItBusy(technology);
     return {busy != Unknown ? busy : ByUpgrade(technology)};
@@ -82,22 +82,20 @@ BuildDecisions::Offer BuildDecisions::Order(const PlanetTechnology& technology) 
         m_planet.IsConstructionCurrentlyInProgress(BuildingTypes::NaniteFactory)) {
         return {ConstructionInProgress};
     }
-    if (const auto acceleration = Acceleration(technology, ByOrder(technology))) {
-        return *acceleration;
+    if (const auto acceleration = Acceleration(technology)) {
+        return {*acceleration, ByOrder(technology)};
     }
     return {ByOrder(technology)};
 }
 
-std::optional<BuildDecisions::Offer> BuildDecisions::Acceleration(
-    const PlanetTechnology& technology, BuildButtonState next) const {
+std::optional<BuildButtonState> BuildDecisions::Acceleration(const PlanetTechnology& technology) const {
     const BuildListEntry* entry = m_planet.GetBuildListEntryForTechnology(
         m_technologies.CurrentBuildPage.Value(), technology.TechnologyId(), false);
     if (entry == nullptr || !entry->CanBeAccelerated()) {
         return std::nullopt;
     }
     const bool wasHalved = entry->Accelerate && entry->Accelerate->AcceleratedOnce;
-    return Offer{wasHalved || entry->CompletionPercentage() < 0.5F ? AccelerateFinish : AccelerateHalveTime, next,
-        technology.Upgrade && entry->Level >= technology.Upgrade->TargetLevel};
+    return wasHalved || entry->CompletionPercentage() < 0.5F ? AccelerateFinish : AccelerateHalveTime;
 }
 
 BuildButtonState BuildDecisions::ByUpgrade(const PlanetTechnology& technology) const {

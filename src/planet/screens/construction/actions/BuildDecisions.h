@@ -29,8 +29,6 @@ public:
         BuildButtonState State = BuildButtonState::Hide;
         /// What the second button offers: one more order while the first one can be accelerated.
         BuildButtonState SubState = BuildButtonState::Hide;
-        /// That order is for the level which is under way: newer details may tell of the next one.
-        bool IsTaken = false;
         bool operator==(const Offer&) const = default;
     };
 
@@ -54,7 +52,7 @@ public:
 private:
     Offer Upgrade(const PlanetTechnology& technology) const;
     Offer Order(const PlanetTechnology& technology) const;
-    std::optional<Offer> Acceleration(const PlanetTechnology& technology, BuildButtonState next) const;
+    std::optional<BuildButtonState> Acceleration(const PlanetTechnology& technology) const;
     BuildButtonState ByUpgrade(const PlanetTechnology& technology) const;
     BuildButtonState ByOrder(const PlanetTechnology& technology) const;
     /// What is under way that keeps the technology from being built; `Unknown` when nothing does.

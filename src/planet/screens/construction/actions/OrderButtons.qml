@@ -4,10 +4,9 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Marks
 
-// What can be ordered of the technology that is chosen, how many of it, and the way to call it off. While an order is
-// under way and one more is possible, the way to speed it up stands above that one. It follows
-// `TechnologyModel::SelectedPlanetaryTechnology`, as `BuildMenuInfo` beside it does, which tells costs and times.
-// `LifeformUpgrade` is a small screen with both.
+// What can be ordered of the technology that is chosen, how many of it, and the way to call it off. What has a price
+// beyond the order stands above it. It follows `TechnologyModel::SelectedPlanetaryTechnology`, as `BuildMenuInfo`
+// beside it does, which tells costs and times. `LifeformUpgrade` is a small screen with both.
 Column {
     id: orders
 
@@ -20,7 +19,7 @@ Column {
     property alias manager: manager
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
-    readonly property bool hasTwoRows: offer.visible
+    readonly property bool hasTwoRows: offer.visible && order.visible
     // Where there is no height for two rows, but enough width, they stand beside each other.
     readonly property bool isBeside: isTight && hasTwoRows && width > (amount.visible ? 520 : 340)
 
@@ -54,14 +53,14 @@ Column {
             id: offer
             width: rows.cell
             height: orders.isTight ? Theme.touch : build.implicitHeight
-            visible: build.canOrder && !orders.isLocked
+            visible: build.isOffer && !orders.isLocked
         }
         Item {
             id: order
             width: rows.cell
             height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight
                 : 0)
-            visible: !orders.isLocked
+            visible: !orders.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
                 id: cancel
@@ -96,23 +95,23 @@ Column {
                 TextButton {
                     id: addMore
                     anchors.fill: parent
-                    visible: build.canOrder
+                    visible: build.isOffer
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     job: textKey + manager.changes
-                    interactable: build.interactable
+                    interactable: build.canOrder && build.interactable
                     busy: !build.interactable
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
                         level: manager.targetLevel
                         actions: ["build_technology"]
-                        active: build.canOrder
+                        active: build.isOffer && build.canOrder
                     }
                 }
                 BuildButton {
                     id: build
-                    parent: canOrder ? offer : place
+                    parent: isOffer ? offer : place
                     anchors.fill: parent
                     mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     changes: manager.changes

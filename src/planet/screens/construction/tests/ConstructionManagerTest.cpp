@@ -124,7 +124,6 @@ struct BuildDecisionsTest : ConstructionManagerTest {
             first.EndTime = ServerDateTime::UtcNow() + remaining;
             first.StartTime = *first.EndTime - 1000s;
             first.Accelerate = Accelerate();
-            first.Level = 4;
         }
         Planet.BuildList = lists;
     }
@@ -158,11 +157,9 @@ TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
 
 TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
     using enum BuildButtonState;
-    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true, "level": 5}})");
+    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true}})");
     Build({4}, 700s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
-    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "upgrade": {"possible": true, "level": 4}})")),
-        (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled, true}));
     EXPECT_EQ(Decisions.TearDown(plant), Cancel);
     EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
     Build({4}, 400s);
