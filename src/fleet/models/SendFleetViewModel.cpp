@@ -110,7 +110,8 @@ void SendFleetViewModel::UpdateMissions() {
 MissionTypes SendFleetViewModel::BestOf(const Missions& offered) const {
     for (const MissionTypes mission : {m_wantedMission, MissionType.Value()}) {
         // A fleet that joins a union keeps its mission, as it may have to wait until the server offers it.
-        if (mission == MissionTypes::AcsAttack || std::ranges::find(offered, mission) != offered.end()) {
+        const bool isJoining = mission == MissionTypes::AcsAttack && (!m_union || IsAtUnion());
+        if (isJoining || std::ranges::find(offered, mission) != offered.end()) {
             return mission;
         }
     }
@@ -153,10 +154,12 @@ void SendFleetViewModel::UpdateValidity() {
                                       type != SpaceObjectType::PlanetAndMoon && type != SpaceObjectType::Unknown);
 }
 
+bool SendFleetViewModel::IsAtUnion() const {
+    return m_union && ToLocation.Value() == m_union->Target && ToLocationType.Value() == m_union->Type;
+}
+
 void SendFleetViewModel::UpdateUnion() {
-    const bool isWithOthers = m_union && m_wantedMission == MissionTypes::AcsAttack &&
-                              ToLocation.Value() == m_union->Target && ToLocationType.Value() == m_union->Type;
-    UnionId = isWithOthers ? m_union->Id : std::nullopt;
+    UnionId = IsAtUnion() && m_wantedMission == MissionTypes::AcsAttack ? m_union->Id : std::nullopt;
 }
 
 void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type) {

@@ -68,6 +68,8 @@ private:
     void ChooseSpeed();
     void UpdateFuel();
     void UpdateValidity();
+    /// The fleet has the target of the union that it is to join.
+    bool IsAtUnion() const;
     void UpdateUnion();
     std::int64_t Load(ResourceType type, std::int64_t amount) const;
     std::int64_t TotalCargo() const;

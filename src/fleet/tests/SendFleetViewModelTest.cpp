@@ -123,6 +123,11 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
     EXPECT_EQ(Fleet.MissionType.Value(), None);
     EXPECT_EQ(ChosenSpeed(), 0);
     EXPECT_EQ(Fleet.UnionId.Value(), 7);
+    // To another target he flies with what is possible there.
+    Fleet.ToLocation = Coordinate{1, 2, 4};
+    Check(Mission(Transport, Speed(10)));
+    EXPECT_EQ(Fleet.MissionType.Value(), Transport);
+    Fleet.ToLocation = Coordinate{1, 2, 3};
     Check(Mission(AcsAttack, Speed(10)) + ", " + both);
     EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
     Fleet.LeaveUnion();
