@@ -54,7 +54,11 @@ void ActiveFleets::RefreshWidget() {
 
 FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
     const auto settings = LoadSettings<FleetSaveSettings>(With().Widgets, {Id, SpaceObjectId});
-    if (!settings || !settings->ToLocation) {
+    const auto& planet = With().Planet.CurrentSpaceObject().Value();
+    // If the player has only looked at the settings, the target is still the planet itself.
+    const bool isHere =
+        settings && planet && settings->ToLocation == planet->Coordinates && settings->ToLocationType == planet->Type;
+    if (!settings || !settings->ToLocation || isHere) {
         return {{"WIDGET.GENERIC.CONFIGURE"}};
     }
     const auto fleet = std::make_shared<SendFleetViewModel>(m_resources, m_player, m_settings);
