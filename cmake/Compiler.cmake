@@ -9,13 +9,21 @@ if(MOLD)
   # Nor does it need what nobody calls, and the same code twice. Functions whose addresses are taken stay apart, for Qt
   # knows the slot of a unique connection by its address.
   add_link_options($<$<CONFIG:Release>:-Wl,--gc-sections,--icf=safe>)
+  # Libraries name their objects and do not copy them.
+  set(CMAKE_CXX_ARCHIVE_CREATE "<CMAKE_AR> qcsT <TARGET> <LINK_FLAGS> <OBJECTS>")
+  set(CMAKE_CXX_ARCHIVE_FINISH "")
 endif()
+
+# The compiler takes much memory in small pieces. In large pages and from one heap that takes a quarter less time.
+set(COMPILER_MEMORY env
+  GLIBC_TUNABLES=glibc.malloc.hugetlb=1:glibc.malloc.top_pad=67108864:glibc.malloc.mmap_threshold=1073741824)
+set(CMAKE_CXX_COMPILER_LAUNCHER ${COMPILER_MEMORY})
 
 find_program(CCACHE ccache)
 if(CCACHE)
   # Paths below the checkout count as relative, so that checkouts in other folders find each other's results. What a
   # file has read is told by the compiler itself, which spares running the preprocessor before it.
-  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1
+  list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1
     CCACHE_PCH_EXTSUM=1 CCACHE_SLOPPINESS=pch_defines,time_macros)
   execute_process(COMMAND ${CCACHE} --show-config OUTPUT_VARIABLE CCACHE_CONFIG)
   if(CCACHE_CONFIG MATCHES "\\(default\\) max_size")
