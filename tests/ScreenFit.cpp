@@ -138,9 +138,9 @@ const QQuickItem* ScreenOf(const QQuickItem& item) {
     return dialog != nullptr ? dialog : TransformExtensions::GetComponentInRealParent<BasePanel>(item);
 }
 
-class Look {
+class Inspection {
 public:
-    explicit Look(const QQuickItem& part)
+    explicit Inspection(const QQuickItem& part)
         : m_part(part) {}
 
     std::vector<std::string> Faults() {
@@ -299,7 +299,7 @@ private:
 
 std::vector<std::string> FindWhatDoesNotFit(const QQuickItem& part) {
     QQuickWindowPrivate::get(part.window())->polishItems();
-    return Look(part).Faults();
+    return Inspection(part).Faults();
 }
 
 }  // namespace zorna

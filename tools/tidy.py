@@ -3,7 +3,8 @@
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
 passed is remembered outside the checkout, for every checkout. A few sources are read without the precompiled headers, so
-that an include that is missing is found here; with them, all of the project takes half the time.
+that an include that is missing is found here; with them, all of the project takes half the time, and their own source
+shows what is wrong in them.
 """
 import concurrent.futures
 import functools
@@ -22,7 +23,9 @@ PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / 
 KEEP_DAYS = 30
 PRECOMPILED = re.compile(r" -Winvalid-pch( -Xclang \S+)+")
 FEW = 200
+USED_HEADERS = re.compile(r" -include-pch -Xclang (\S+)")
 JOINED = "/Unity/"
+HEADERS = "/precompiled/"
 
 
 def own_code():
@@ -77,7 +80,8 @@ def main():
     def note_for(entry):
         """The file that says that an entry has passed."""
         command = PRECOMPILED.sub("", entry["command"]).replace(str(ROOT), "")
-        files = included.get(re.search(r" -o (\S+)", command)[1], [])
+        read = [re.search(r" -o (\S+)", command)[1], *USED_HEADERS.findall(entry["command"])]
+        files = [file for name in read for file in included.get(name.removeprefix(f"{build}/"), [])]
         known = [command, *files, *map(digest, files)] if files else [str(time.time())]
         return PASSED / hashlib.sha256("\n".join([checks, *known]).encode()).hexdigest()
 
@@ -96,11 +100,12 @@ def main():
         return re.split(r"(?m)^(?=/.*: error: )", result.stdout or result.stderr)
 
     entries = json.loads(pathlib.Path(build, "compile_commands.json").read_text())
-    own = [entry for entry in entries if JOINED in entry["file"] or not entry["file"].startswith(build)]
+    own = [entry for entry in entries
+           if JOINED in entry["file"] or HEADERS in entry["file"] or not entry["file"].startswith(build)]
     asked = [entry for entry in own if not named or named & sources_of(entry)]
     asked = [entry for entry in asked if not has_passed(entry)]
-    if len(asked) <= FEW:
-        own = [{**entry, "command": PRECOMPILED.sub("", entry["command"])} for entry in own]
+    own = [{**entry, "command": PRECOMPILED.sub("", entry["command"])}
+           if len(asked) <= FEW or HEADERS in entry["file"] else entry for entry in own]
     plugin = own_code()
     folder = pathlib.Path(build, "tidy")
     folder.mkdir(exist_ok=True)

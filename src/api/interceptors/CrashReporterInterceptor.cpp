@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-void Report(const ApiResponse& response) {
+void SendReport(const ApiResponse& response) {
     const auto& error = response.GetApiError();
     const std::string errorKey =
         error ? RedactText(*response.Request(), response.Headers(), error->GetErrorLocaKey()) : "";
@@ -35,7 +35,7 @@ Task<Answer> CrashReporterInterceptor::Intercept(std::shared_ptr<RequestMessage>
             response.RedactedUrl(), response.Code(), response.ResponseError(), response.RedactedPayload(),
             response.XRequestId(), response.Method()));
         if (!IsExpectedError(response)) {
-            Report(response);
+            SendReport(response);
         }
     }
     co_return answer;

@@ -37,8 +37,8 @@ std::optional<Progress> MapProgress(const std::optional<TierDto::TierProgressDto
 
 }  // namespace
 
-std::vector<Task> MapTiers(const std::vector<TierDto>& tiers, const std::optional<Season>& season) {
-    std::vector<Task> tasks;
+std::vector<Achievements::Task> MapTiers(const std::vector<TierDto>& tiers, const std::optional<Season>& season) {
+    std::vector<Achievements::Task> tasks;
     for (const TierDto& tier : tiers) {
         tasks.push_back({.Id = tier.Id,
             .Type = season ? AchievementType::Season : KindBy(tier.RewardType),

@@ -5,16 +5,15 @@
 namespace zorna {
 
 using Achievements::Achievement;
-using Achievements::Task;
 
 AchievementsModel::Tasks& AchievementsModel::TasksFor(AchievementRewardType type) {
     return type == AchievementRewardType::Avatar ? Avatars : type == AchievementRewardType::Planet ? Planets : Titles;
 }
 
-const Task* AchievementsModel::FindTask(const std::string& taskId) const {
-    const Task* found = nullptr;
-    const auto lookIn = [&](const std::vector<Task>& tasks) {
-        const auto task = std::ranges::find(tasks, taskId, &Task::Id);
+const Achievements::Task* AchievementsModel::FindTask(const std::string& taskId) const {
+    const Achievements::Task* found = nullptr;
+    const auto lookIn = [&](const std::vector<Achievements::Task>& tasks) {
+        const auto task = std::ranges::find(tasks, taskId, &Achievements::Task::Id);
         if (task != tasks.end() && (found == nullptr || (task->IsUnlocked && !found->IsUnlocked))) {
             found = &*task;
         }
@@ -32,9 +31,10 @@ const Task* AchievementsModel::FindTask(const std::string& taskId) const {
     return found;
 }
 
-std::vector<Task> AchievementsModel::UnlockedTitles() const {
-    std::vector<Task> titles = Titles->value_or(std::vector<Task>());
-    std::erase_if(titles, [](const Task& task) { return task.Type != AchievementType::Title || !task.IsUnlocked; });
+std::vector<Achievements::Task> AchievementsModel::UnlockedTitles() const {
+    std::vector<Achievements::Task> titles = Titles->value_or(std::vector<Achievements::Task>());
+    std::erase_if(
+        titles, [](const Achievements::Task& task) { return task.Type != AchievementType::Title || !task.IsUnlocked; });
     return titles;
 }
 
