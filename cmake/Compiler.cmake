@@ -5,19 +5,17 @@ endif()
 find_program(MOLD mold)
 if(MOLD)
   # What runs only at the start stands together, so that the rest of the program is read when it is needed.
-  # Nor does it need what nobody calls.
-  add_link_options(-fuse-ld=mold -Wl,-z,keep-text-section-prefix,--gc-sections)
-  # Players get no code twice. Functions whose addresses are taken stay apart, for Qt knows the slot of a unique connection
-  # by its address.
-  add_link_options($<$<CONFIG:Release>:-Wl,--icf=safe>)
+  add_link_options(-fuse-ld=mold -Wl,-z,keep-text-section-prefix)
+  # Nor does it need what nobody calls, and the same code twice. Functions whose addresses are taken stay apart, for Qt
+  # knows the slot of a unique connection by its address.
+  add_link_options($<$<CONFIG:Release>:-Wl,--gc-sections,--icf=safe>)
   # Libraries name their objects and do not copy them.
   set(CMAKE_CXX_ARCHIVE_CREATE "<CMAKE_AR> qcsT <TARGET> <LINK_FLAGS> <OBJECTS>")
   set(CMAKE_CXX_ARCHIVE_FINISH "")
 endif()
 
 # The compiler takes much memory in small pieces. In large pages and from one heap that takes a quarter less time.
-set(COMPILER_MEMORY env
-  GLIBC_TUNABLES=glibc.malloc.hugetlb=1:glibc.malloc.top_pad=67108864:glibc.malloc.mmap_threshold=1073741824)
+set(COMPILER_MEMORY env GLIBC_TUNABLES=glibc.malloc.hugetlb=1:glibc.malloc.top_pad=67108864)
 set(CMAKE_CXX_COMPILER_LAUNCHER ${COMPILER_MEMORY})
 
 find_program(CCACHE ccache)

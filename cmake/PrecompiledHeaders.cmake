@@ -1,6 +1,7 @@
 # Most of what the compiler reads for a file is the standard library, Qt, the test library and a few headers of our own
-# that nearly every file includes. It reads them once, for all files of a kind, and compiles their functions once, too. An
-# include that is missing is found by tools/check.
+# that nearly every file includes. It reads them once, for all files of a kind, and compiles their functions once, too, but
+# for releases, where it puts them into their callers. An include that is missing is found by tools/check when only some
+# files have changed.
 
 set(standard <algorithm> <array> <chrono> <cmath> <concepts> <coroutine> <filesystem> <fstream> <functional> <map>
   <memory> <optional> <ranges> <set> <sstream> <stdexcept> <stop_token> <string> <tuple> <typeindex> <unordered_map>
@@ -18,6 +19,7 @@ function(zorna_headers name)
   list(TRANSFORM ARG_HEADERS REPLACE "^([^<].*)" "\"\\1\"")
   list(TRANSFORM ARG_HEADERS PREPEND "#include " OUTPUT_VARIABLE includes)
   list(JOIN includes "\n" includes)
+  # clang-tidy reads this source.
   file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/precompiled/${name}.cpp CONTENT "${includes}\n")
   add_library(${name} OBJECT EXCLUDE_FROM_ALL ${CMAKE_BINARY_DIR}/precompiled/${name}.cpp)
   target_include_directories(${name} PRIVATE ${PROJECT_SOURCE_DIR}/src)
@@ -25,10 +27,11 @@ function(zorna_headers name)
   target_precompile_headers(${name} PRIVATE ${ARG_HEADERS})
   set_target_properties(${name} PROPERTIES
     CXX_COMPILER_LAUNCHER "${COMPILER_MEMORY};${PROJECT_SOURCE_DIR}/cmake/precompile")
-  if(CMAKE_BUILD_TYPE STREQUAL "Debug")
-    # The linker leaves out what nobody calls: some of that needs what the standard library keeps for itself.
+  if(CMAKE_BUILD_TYPE STREQUAL "Debug" AND NOT APPLE)
     target_compile_options(${name} PRIVATE -fpch-codegen -ffunction-sections)
     add_library(${name}_code STATIC EXCLUDE_FROM_ALL $<TARGET_OBJECTS:${name}>)
+    # What nobody calls is left out: some of it needs what the standard library keeps for itself.
+    target_link_options(${name}_code INTERFACE -Wl,--gc-sections)
   endif()
 endfunction()
 

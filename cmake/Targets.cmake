@@ -119,6 +119,7 @@ function(zorna_module name uri)
   add_library(${name} STATIC)
   set_target_properties(${name} PROPERTIES AUTOMOC ON AUTOMOC_EXECUTABLE ${CMAKE_BINARY_DIR}/moc
     AUTOMOC_MOC_OPTIONS "--include;${QT6_INSTALL_PREFIX}/${QT6_INSTALL_HEADERS}/QtQmlIntegration/qqmlintegration.h")
+  # Qt 6.4 copies each look by itself.
   set(CMAKE_COMMAND ${PROJECT_SOURCE_DIR}/cmake/copy)
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${folder}
@@ -145,7 +146,7 @@ function(zorna_check_looks module types)
   list(TRANSFORM looks PREPEND ${CMAKE_CURRENT_SOURCE_DIR}/)
   set(checked ${CMAKE_CURRENT_BINARY_DIR}/${module}.checked)
   add_custom_command(OUTPUT ${checked} DEPENDS ${looks} $<TARGET_PROPERTY:${module},INTERFACE_LINK_DEPENDS>
-    COMMAND ${DEBIAN_PYTHON} ${PROJECT_SOURCE_DIR}/tools/lint.py ${CMAKE_BINARY_DIR} ${looks}
+    COMMAND ${PROJECT_SOURCE_DIR}/tools/lint.py ${CMAKE_BINARY_DIR} ${looks}
     COMMAND touch ${checked}
     COMMENT "Looking at the names in the looks of ${module}")
   target_sources(${module} PRIVATE ${checked})

@@ -1,5 +1,7 @@
 # zorna_content(TARGET): packs the pictures and letters that the client brings along into a target's resources.
 
+# Debian's Python, which has the font tools.
+find_program(DEBIAN_PYTHON python3 PATHS /usr/bin NO_DEFAULT_PATH REQUIRED)
 set(INTER /usr/share/fonts/opentype/inter CACHE PATH "The folder of Inter's font files")
 set(CONTENT ${CMAKE_CURRENT_LIST_DIR})
 

@@ -3,8 +3,8 @@
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
 passed is remembered outside the checkout, for every checkout. A few sources are read without the precompiled headers, so
-that an include that is missing is found here; with them, all of the project takes half the time, and their own source
-shows what is wrong in them.
+that an include that is missing is found here; with them, all of the project takes half the time. What is wrong in the
+headers themselves shows in a source that has nothing else.
 """
 import concurrent.futures
 import functools
@@ -23,6 +23,7 @@ PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / 
 KEEP_DAYS = 30
 PRECOMPILED = re.compile(r" -Winvalid-pch( -Xclang \S+)+")
 FEW = 200
+OUTPUT = re.compile(r" -o (\S+)")
 USED_HEADERS = re.compile(r" -include-pch -Xclang (\S+)")
 JOINED = "/Unity/"
 HEADERS = "/precompiled/"
@@ -80,8 +81,8 @@ def main():
     def note_for(entry):
         """The file that says that an entry has passed."""
         command = PRECOMPILED.sub("", entry["command"]).replace(str(ROOT), "")
-        read = [re.search(r" -o (\S+)", command)[1], *USED_HEADERS.findall(entry["command"])]
-        files = [file for name in read for file in included.get(name.removeprefix(f"{build}/"), [])]
+        read = (USED_HEADERS if HEADERS in entry["file"] else OUTPUT).search(entry["command"])[1]
+        files = included.get(read.removeprefix(f"{build}/"), [])
         known = [command, *files, *map(digest, files)] if files else [str(time.time())]
         return PASSED / hashlib.sha256("\n".join([checks, *known]).encode()).hexdigest()
 
