@@ -1,12 +1,13 @@
 # Most of what the compiler reads for a file is the standard library, Qt, the test library and a few headers of our own
 # that nearly every file includes. It reads them once, for all files of a kind, and compiles their functions once, too, but
 # for releases, where it puts them into their callers. An include that is missing is found by tools/check when only some
-# files have changed.
+# files have changed, unless a file that is joined with it has it.
 
-set(standard <algorithm> <array> <chrono> <cmath> <concepts> <coroutine> <filesystem> <fstream> <functional> <map>
-  <memory> <optional> <ranges> <set> <sstream> <stdexcept> <stop_token> <string> <tuple> <typeindex> <unordered_map>
-  <variant> <vector> <fmt/format.h>)
-set(qt <QGuiApplication> <QImage> <QPointer> <QQmlComponent> <QQmlEngine> <QQuickItem> <QQuickWindow> <QTimer>
+set(standard <algorithm> <array> <chrono> <cmath> <concepts> <coroutine> <deque> <filesystem> <fstream> <functional>
+  <map> <memory> <optional> <ranges> <set> <sstream> <stdexcept> <stop_token> <string> <tuple> <typeindex>
+  <unordered_map> <variant> <vector> <fmt/format.h>)
+set(qt <QAbstractListModel> <QGuiApplication> <QImage> <QPointer> <QQmlComponent> <QQmlEngine> <QQuickItem>
+  <QQuickWindow> <QTimer> <QVariantAnimation> <QVariantList> <QtQuick/private/qquickitem_p.h>
   <QtQuick/private/qquickwindow_p.h>)
 set(testing <gmock/gmock.h>)
 # A change of these compiles all files of a kind, so no records stand here.

@@ -16,6 +16,10 @@ std::shared_ptr<const T> Find(const ReactiveProperty<SharedRecords<T>>& records,
 
 }  // namespace
 
+// In the header, each file that includes it would compile all of these properties.
+StaticData::StaticData(const INetworkModel& network)
+    : m_network(network) {}
+
 std::shared_ptr<const Static::Technology> StaticData::FindTechnology(std::int64_t id) const {
     return Find(StaticTechnologies, id);
 }

@@ -18,8 +18,7 @@ using SharedRecords = std::vector<std::shared_ptr<const T>>;
 /// What the joined game server tells every player alike, apart from its settings. The features' models give it on.
 class StaticData : public AppWide<StaticData> {
 public:
-    explicit StaticData(const INetworkModel& network)
-        : m_network(network) {}
+    explicit StaticData(const INetworkModel& network);
 
     ReactiveProperty<SharedRecords<Static::Technology>> StaticTechnologies;
     ReactiveProperty<SharedRecords<Static::ResourceDetail>> StaticResources;

@@ -1,5 +1,8 @@
 #include "core/values/Coordinate.h"
 
+#include <tuple>
+
+#include "core/collections/Hash.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -13,5 +16,7 @@ const RecordTable& Wire<Coordinate>() {
     });
     return table;
 }
+
+std::uint32_t HashOf(const Coordinate& place) { return HashOf(std::tuple(place.Galaxy, place.System, place.Position)); }
 
 }  // namespace zorna

@@ -2,7 +2,6 @@
 
 #include <compare>
 
-#include "core/collections/Hash.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
@@ -21,8 +20,6 @@ struct Coordinate {
 template <>
 const RecordTable& Wire<Coordinate>();
 
-constexpr std::uint32_t HashOf(const Coordinate& place) {
-    return HashOf(std::tuple(place.Galaxy, place.System, place.Position));
-}
+std::uint32_t HashOf(const Coordinate& place);
 
 }  // namespace zorna
