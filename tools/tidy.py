@@ -3,8 +3,8 @@
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
 passed is remembered outside the checkout, for every checkout. A few sources are read without the precompiled headers, so
-that an include that is missing is found here; with them, all of the project takes half the time. What is wrong in the
-headers themselves shows in a source that has nothing else.
+that an include that is missing is found here, unless a source that is joined with it has it; with them, all of the
+project takes half the time. What is wrong in the headers themselves shows in a source that has nothing else.
 """
 import concurrent.futures
 import functools
