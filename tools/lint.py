@@ -1,4 +1,5 @@
-#!/usr/bin/env python3
+#!/usr/bin/python3
+# Not by env: the build starts this for each module, and a python3 that stands before Debian's may start slowly.
 """Finds names in looks that nobody knows, such as a mistyped property, and lines that are longer than those of the
 sources: tools/lint.py BUILD_FOLDER [FILE...]
 
