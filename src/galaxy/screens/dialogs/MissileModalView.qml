@@ -46,7 +46,7 @@ MissileModal {
             width: parent.width
             textKey: "MissileAttack.Missiles"
             sprite: "missile_attack"
-            amount.canBeZero: true
+            amount { canBeZero: true; canBeEmpty: false }
             ActionHighlighter { parent: missiles.maxButton; mission: 10; active: !fire.interactable }
         }
         Column {

@@ -22,7 +22,6 @@ ResourceTradeEntryBase {
         canBeZero: true
         canBeEmpty: false
         canBeNegative: false
-        clearsToZero: true
         sprite: row.sprite
         name: row.name
         detail {

@@ -57,7 +57,7 @@ ImportExportTradeEntryBase {
         width: row.width < 250 * Theme.textScale ? Math.max(pill.width, more.width + all.width)
             : pill.width + more.width + all.width
 
-        AmountPill { id: pill; clearsToZero: true; spokenName: row.name }
+        AmountPill { id: pill; spokenName: row.name }
         Tool {
             id: more
             text: "+" + thousand.text

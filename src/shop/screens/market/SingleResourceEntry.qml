@@ -42,7 +42,6 @@ SingleResourceEntryBase {
             canBeZero: true
             canBeEmpty: false
             canBeNegative: false
-            clearsToZero: true
             spokenName: entry.storage.name
             editor { verticalAlignment: TextInput.AlignBottom; bottomPadding: Theme.small + 2 }
         }

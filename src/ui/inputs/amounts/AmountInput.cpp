@@ -46,16 +46,16 @@ bool AmountInput::IsAllowed(std::int64_t value) const {
 
 void AmountInput::SetValue(std::int64_t value) {
     m_isValueSetOnce = true;
-    const bool isUntouched = m_before && m_textValue->Value().empty();
+    const bool isUntouched = m_whenEmpty && m_textValue->Value().empty();
     // While the player is typing, his text stays until he leaves the field.
-    Change(value, !m_before);
+    Change(value, !m_whenEmpty);
     if (isUntouched) {
         DropTyped();
     }
 }
 
 void AmountInput::DropTyped() {
-    if (m_before) {
+    if (m_whenEmpty) {
         BeginEdit(Text());
     }
 }
@@ -84,24 +84,25 @@ void AmountInput::ShowValue() {
 }
 
 void AmountInput::NotifyOnChange(const std::string& text) {
-    if (m_before && text.empty()) {
-        Change(*m_before, false);
+    if (m_whenEmpty && text.empty()) {
+        Change(*m_whenEmpty, false);
         return;
     }
-    if (m_before && m_clearsToZero) {
-        m_before = 0;
-        m_textValue->SetPlaceholderValue(ToStringWithCulture(0));
+    if (m_whenEmpty && !m_canBeEmpty) {
+        // What is typed and cleared again leaves none or the least, not the old value.
+        m_whenEmpty = DefaultValue;
+        m_textValue->SetPlaceholderValue(ToStringWithCulture(*m_whenEmpty));
     }
     const auto value = TryParseLongWithCulture(text);
     if (value && *value != m_currentValue) {
         // A 0 that is typed may be the beginning of more.
-        Change(*value, !m_before || IsAllowed(*value));
+        Change(*value, !m_whenEmpty || IsAllowed(*value));
     }
 }
 
 void AmountInput::BeginEdit(const std::string& text) {
     if (m_clearOnSelection) {
-        m_before = m_currentValue;
+        m_whenEmpty = m_currentValue;
         // The old value stays if nothing is typed, so it stands in the empty field.
         m_textValue->SetPlaceholderValue(text);
         m_textValue->SetValue("");
@@ -109,7 +110,7 @@ void AmountInput::BeginEdit(const std::string& text) {
 }
 
 void AmountInput::EndEdit() {
-    if (std::exchange(m_before, {})) {
+    if (std::exchange(m_whenEmpty, {})) {
         m_textValue->SetPlaceholderValue("");
     }
     // The field shows the value that counts now.

@@ -10,13 +10,12 @@ class AmountInput : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(AmountInputBase)
     Q_PROPERTY(zorna::PlainInput* textValue MEMBER m_textValue)
-    /// Which values may be shown. Others leave the field empty, or show the default value where it can't be empty.
+    /// Which values may be shown. Others leave the field empty, and what the player types and clears again gives the
+    /// old value back. A field that can't be empty has its default value in both cases.
     Q_PROPERTY(bool canBeZero MEMBER m_canBeZero)
     Q_PROPERTY(bool canBeEmpty MEMBER m_canBeEmpty)
     Q_PROPERTY(bool canBeNegative MEMBER m_canBeNegative)
     Q_PROPERTY(bool clearOnSelection MEMBER m_clearOnSelection)
-    /// What the player types and clears again leaves 0, not the old value.
-    Q_PROPERTY(bool clearsToZero MEMBER m_clearsToZero)
     Q_PROPERTY(double defaultValue READ GetDefaultValue WRITE SetDefaultValue)
     Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY ValueChanged)
@@ -72,13 +71,12 @@ private:
     Subject<std::int64_t> m_changes;
     Subject<std::string> m_texts;
     Lifetime m_lifetime;
-    /// The value before the edit that is under way.
-    std::optional<std::int64_t> m_before;
+    /// The value that the empty field stands for while it is edited: at first the one before.
+    std::optional<std::int64_t> m_whenEmpty;
     bool m_canBeZero = false;
     bool m_canBeEmpty = true;
     bool m_canBeNegative = true;
     bool m_clearOnSelection = true;
-    bool m_clearsToZero = false;
     bool m_isValueSetOnce = false;
 };
 

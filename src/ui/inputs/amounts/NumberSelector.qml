@@ -44,6 +44,8 @@ NumberSelectorBase {
         anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
         canBeNegative: false
+        canBeEmpty: selector.goesRound
+        defaultValue: 1
         nameKey: selector.textKey
         face.visible: false
         editor.font { pixelSize: Theme.headingSize; weight: Font.DemiBold }

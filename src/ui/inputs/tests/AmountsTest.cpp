@@ -126,13 +126,21 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     EXPECT_EQ(cargo.Value(), 0);
 }
 
-TEST_F(AmountsTest, WhatIsTypedAndClearedAgainCanBeNothing) {
-    auto& amount = ShowAmount("AmountInput { width: 300; value: 7; canBeZero: true; clearsToZero: true }");
-    Touch(amount);
-    EXPECT_EQ(amount.Value(), 7);
-    Type("4");
-    PressKey(Qt::Key_Backspace);
-    EXPECT_EQ(amount.Value(), 0);
+TEST_F(AmountsTest, WhatIsTypedAndClearedAgainIsNone) {
+    const std::pair<const char*, std::int64_t> cases[] = {
+        {"canBeZero: true; canBeEmpty: false", 0},
+        {"canBeEmpty: false; defaultValue: 1", 1},
+        {"canBeZero: true", 7},
+    };
+    for (const auto& [flags, left] : cases) {
+        auto& amount = ShowAmount("AmountInput { width: 300; value: 7; " + QByteArray(flags) + " }");
+        Touch(amount);
+        EXPECT_EQ(amount.Value(), 7) << flags;
+        Type("4");
+        PressKey(Qt::Key_Backspace);
+        EXPECT_EQ(amount.Value(), left) << flags;
+        Remove(amount);
+    }
 }
 
 TEST_F(AmountsTest, WhatIsTypedStandsUntilThePlayerLeaves) {
@@ -145,7 +153,7 @@ TEST_F(AmountsTest, WhatIsTypedStandsUntilThePlayerLeaves) {
     Type("04");
     EXPECT_EQ(amount.Value(), 4);
     PressKey(Qt::Key_Backspace);
-    EXPECT_EQ(amount.Value(), 7);
+    EXPECT_EQ(amount.Value(), 1);
     amount.SetValue(9);
     Type("0");
     EXPECT_EQ(TextOf(amount), "0");
