@@ -1,3 +1,4 @@
+#include <QClipboard>
 #include <QTest>
 
 #include "api/staticdata/StaticSettingsModel.h"
@@ -41,6 +42,24 @@ TEST_F(AmountsTest, ANumberIsEditedAsTheCultureWritesIt) {
         Type("6");
         EXPECT_EQ(amount.Value(), 1600);
         EXPECT_EQ(TextOf(amount), shown);
+        Remove(amount);
+    }
+}
+
+TEST_F(AmountsTest, BlanksMakeNoOtherNumber) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"en-GB", " 5,000 "}, {"de-DE", " 5.000 "}, {"fr-FR", " 5 000 "}};
+    for (const auto& [language, pasted] : cases) {
+        WordTables::SelectLanguage(language);
+        auto& amount = ShowAmount("AmountInput { width: 300; value: 7 }");
+        Touch(amount);
+        Type("5 000");
+        EXPECT_EQ(amount.Value(), 5000) << language;
+        amount.SetValue(7);
+        amount.DropTyped();
+        QGuiApplication::clipboard()->setText(pasted);
+        QTest::keyClick(&Window, Qt::Key_V, Qt::ControlModifier);
+        EXPECT_EQ(amount.Value(), 5000) << pasted;
         Remove(amount);
     }
 }
