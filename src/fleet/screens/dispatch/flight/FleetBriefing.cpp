@@ -7,6 +7,7 @@
 #include "fleet/screens/dispatch/cargo/CargoBay.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "player/models/PlayerModel.h"
+#include "ui/cells/forms/EditDraft.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -27,10 +28,7 @@ void FleetBriefing::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    m_fleet->ReturnOnRetreat.Subscribe([this](bool isOn) { m_returnOption->UpdateState(isOn); }).WhileEnabled(this);
-    m_returnOption->OnStateChange()
-        .Subscribe([this](ToggleButtonState state) { m_fleet->ReturnOnRetreat = state == ToggleButtonState::Active; })
-        .WhileEnabled(this);
+    EditFlag(*m_returnOption, m_fleet->ReturnOnRetreat).WhileEnabled(this);
     m_sendFleet->OnClickAsObservable().Subscribe([this](Unit) { OnSendFleetClicked(); }).WhileEnabled(this);
     m_cargoBay->IsChecking.Subscribe([this](bool) { RefreshSendButton(); }).WhileEnabled(this);
     m_player->CurrentSpaceObjectId()
