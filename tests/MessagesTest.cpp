@@ -252,8 +252,18 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     Tap("Fleets");
     Tap("Battle reports");
     Await("the pages", [&] { return View().Pages > 2; });
+    const auto choose = [this](const char* key) {
+        TapNamed("Generic.Menu");
+        Tap(ILocalizationProvider::Current().Localize({key}));
+    };
     for (const int page : {2, 3}) {
+        // Until the messages of a page have come, those of the one before are in sight, and no action is for them.
+        AwaitAnswers();
+        const int held = Server.Disturb({.Path = "player/me/messageCategories/{}/messages", .Hold = true});
         TapNamed("Pager.Next");
+        choose("Messages.DeleteAllMessages");
+        AwaitText({"Generic.OneMoment"});
+        Server.Release(held);
         const auto first = Inbox(Letters(), OwnCombatReports).at(10U * (page - 1U));
         Await("page " + std::to_string(page), [&] { return List().MessageAt(0)->Id == first; });
     }
@@ -263,10 +273,6 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
         });
     };
     const auto before = inTrash();
-    const auto choose = [this](const char* key) {
-        TapNamed("Generic.Menu");
-        Tap(ILocalizationProvider::Current().Localize({key}));
-    };
     const auto sayYes = [this] {
         Tap(ILocalizationProvider::Current().Localize({"Generic.Yes"}));
         Await("the question gone", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });

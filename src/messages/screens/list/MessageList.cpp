@@ -40,7 +40,7 @@ void MessageList::OnCreated() {
             m_list->Reload();
         })
         .AddTo(m_lifetime);
-    // New messages stand above the others. Only who comes back from one of them goes on where he was.
+    // New messages stand above the others. Whoever steps back to the list goes on where he was.
     m_view->CategoryType.Subscribe([this](MessageCategoryType) { m_list->SetNormalizedPosition(1, 1); })
         .AddTo(m_lifetime);
     // The texts of rows are in the language in which they were made, so another language needs new ones.
@@ -94,7 +94,6 @@ Observable<PlayerMessagesResponse> MessageList::Load() {
                                     : m_controller->GetPlayerMessages(category, kPageSize, page);
     return messages.Map([this](const PlayerMessagesResponse& response) {
         if (response.IsSuccess()) {
-            m_shownPlace = PlaceInView();
             ShowPage(response.Success());
         } else if (!m_shown.empty()) {
             // The load has failed and the rows of the page before are still there, so that page is the current one.
@@ -113,6 +112,7 @@ void MessageList::ShowPage(const Messages& page) {
         m_list->Refresh();
         return;
     }
+    m_shownPlace = PlaceInView();
     ShowRows(page.Results);
     // The page may show a message as it was before the player moved it.
     FollowMarks();
@@ -214,8 +214,12 @@ void MessageList::TrashPage() {
 void MessageList::RestorePage() { Ask("Messages.ConfirmRestorePage", MessageActionTypes::Restore); }
 
 void MessageList::Ask(const char* question, MessageActionTypes action) {
-    if (m_shown.empty()) {
-        m_toasts->ShowInfoForKey("Messages.NoMessagesFound");
+    // The pager may name a page whose messages are still on their way.
+    if (m_shown.empty() || m_shownPlace != PlaceInView()) {
+        const bool isEmpty = m_shown.empty() && !m_list->IsLoading();
+        m_toasts->ShowReason({m_list->HasFailed() ? "List.Failed"
+                              : isEmpty           ? "Messages.NoMessagesFound"
+                                                  : "Generic.OneMoment"});
         return;
     }
     if (auto* modal = m_modals->Create<GenericYesNoModal>()) {
