@@ -399,6 +399,7 @@ TEST_F(MessagesTest, AReportOfTheInboxIsNotDeletedForGoodAfterALookIntoTheTrash)
     for (int step = 0; step < 3; ++step) {
         panels.GoBack();
     }
+    EXPECT_EQ(View().CategoryType.Value(), OwnCombatReports);
     TapNamed("Messages.Trash");
     Await("the report in the trash", [&] {
         const auto letters = Letters();

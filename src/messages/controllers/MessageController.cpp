@@ -200,6 +200,7 @@ Observable<ShareMessageResponse> MessageController::ShareMessage(
 bool MessageController::ShowMessageDetails(const Message* message) {
     const bool hasDetails = message != nullptr && HasDetails(message->Type());
     if (hasDetails) {
+        m_view.CategoryOfMessage = m_view.CategoryType.Value();
         m_view.MessageId = message->Id;
     }
     m_navigation.GoTo(hasDetails ? Game_Messages_Overview_Detail : Game_Messages_Overview_MessageList);

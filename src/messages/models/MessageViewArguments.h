@@ -13,6 +13,8 @@ struct MessageViewArguments {
     ReactiveProperty<MessageCategoryType> CategoryType{kUnknown<MessageCategoryType>};
     /// The id of the open message.
     ReactiveProperty<std::int64_t> MessageId{kNoMessage};
+    /// The category in which it was opened.
+    MessageCategoryType CategoryOfMessage = kUnknown<MessageCategoryType>;
     ReactiveProperty<std::int32_t> CurrentPage{1};
     std::int32_t Pages = 1;
     ReactiveProperty<bool> ShowTrashed;

@@ -48,6 +48,8 @@ void MessageDetail::OnCreated() {
 }
 
 void MessageDetail::OnEnabled() {
+    // The player may step back to the report after a look into another category.
+    m_view->CategoryType = m_view->CategoryOfMessage;
     m_navigation->Changes().Subscribe([this](Unit) { emit MarksChanged(); }).WhileEnabled(this);
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
     m_isOpen = true;

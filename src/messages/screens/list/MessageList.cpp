@@ -54,7 +54,8 @@ MessageList::Place MessageList::PlaceInView() const {
 /// The list begins with its first page, unless the player was at its end. The trash always begins anew, as a message
 /// may have been deleted for good.
 void MessageList::InitializeSubPanel() {
-    if (IsTrash() || m_view->CurrentPage.Value() < m_view->Pages) {
+    const bool isNew = IsTrash() || m_shownPlace.Category != m_view->CategoryType.Value();
+    if (isNew || m_view->CurrentPage.Value() < m_view->Pages) {
         m_view->CurrentPage = 1;
     }
     if (IsTrash() || m_shownPlace != PlaceInView()) {
