@@ -36,12 +36,14 @@ namespace {
 constexpr const char* kTitle = "Zorna";
 constexpr const char* kMaintenance = "SERVER_MAINTENANCE";
 
-/// Fills the text of a button that leads to a server: "{server.ServerName}" and "{server.OnlineCount}".
+/// Fills the text of a button that leads to a server: "{server.ServerName}" and "{server.OnlineCount}". When the
+/// server changes, the player has to see that before he can press.
 void BindToServer(ButtonSimple& button, const char* key, const std::string& serverName, std::int64_t onlineCount) {
     LocalizedTextField& label = *button.LocalizedText();
     label.AddStringReference("server.ServerName", EscapeMarkup(serverName));
     label.AddStringReference("server.OnlineCount", ToStringWithCulture(onlineCount));
     label.Localize(key);
+    button.SetJob(QString::fromStdString(serverName));
 }
 
 template <class T>
