@@ -25,6 +25,8 @@ bool Management::IsActivatable() const {
 void Management::OnEnabled() { Reload(); }
 
 void Management::Reload() {
+    // After a change of alliance, nothing of the former one is shown as that of the new one.
+    m_isReady = m_isReady && IsSuccess(m_model->Information.Value()) && !m_model->Ranks()->empty();
     m_hasFailed = false;
     emit Changed();
     SubscribeEach(WhenAll(FirstOrNone(m_alliances->UpdateInformation()), FirstOrNone(m_alliances->UpdateRanks()),
