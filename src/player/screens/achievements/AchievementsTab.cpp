@@ -56,6 +56,8 @@ void AchievementsTab::OnCreated() {
 void AchievementsTab::LeaveFor(const Localizable& problem) {
     m_toasts->ShowError(problem);
     m_panels->Leave(Game_Player_Profile);
+    // A kind that cannot be read would lead back each time, and hide the others.
+    m_profile->SelectedAchievementTypeFilter = "";
 }
 
 void AchievementsTab::OnEnabled() {
