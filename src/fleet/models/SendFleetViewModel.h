@@ -29,7 +29,8 @@ public:
     const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
     /// The missions that the server offers, in its order.
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
-    /// While these ships cannot fly this mission, they get another one, but for a joint attack, which waits for them.
+    /// While these ships cannot fly this mission, they get another one. Only a joint attack waits for them, and once it
+    /// has joined a union, only at that one's target.
     void ChooseMission(MissionTypes mission);
     /// The chosen mission stays only if it is offered. Otherwise the player has to choose one.
     void KeepOfferedMission();
