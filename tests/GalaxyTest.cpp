@@ -200,6 +200,14 @@ TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     EXPECT_FALSE(places.at(1).value<SlotFace>().IsPlanetAwaited);
 }
 
+TEST_F(GalaxyJourney, SearchesWhoseAnswerIsLostAreOnTheirWay) {
+    Begin();
+    Server.Disturb({.Method = "POST", .Path = "player/me/fleets", .Status = 500, .Does = true});
+    Get<GalaxyMissions>().DiscoverSystem(*Browser().Shown().Value());
+    AwaitText({"Lifeforms.DiscoveryMissionStarted"});
+    EXPECT_FALSE(Flights().empty());
+}
+
 TEST_F(GalaxyJourney, APhalanxScansOnce) {
     Begin([](practice::World& world) {
         world.Player.Record["currentSpaceObjectId"] = 2;

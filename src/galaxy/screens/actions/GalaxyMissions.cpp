@@ -295,11 +295,15 @@ Observable<Unit> GalaxyMissions::DiscoverSystem(const GalaxyView& system) {
     const Coordinate place{system.Galaxy, system.System};
     return Tell(m_fleets.DiscoverSystem(place), [this, place](const SendFleetReport& report) {
         const std::int64_t sent = std::ssize(report.Success().Fleets);
-        if (sent == 0) {
+        if (report.Success() == SendFleetResult()) {
+            // The answer was lost, and the fleets under way do not tell how many of them it was about.
+            m_toasts.ShowInfoForKey("Lifeforms.DiscoveryMissionStarted");
+        } else if (sent > 0) {
+            m_toasts.ShowInfo({"GalaxyOverview.DiscoverSystem.ShipsSent", {sent}});
+        } else {
             m_toasts.ShowErrorForKey("GalaxyOverview.DiscoverSystem.NoShipsSent");
             return;
         }
-        m_toasts.ShowInfo({"GalaxyOverview.DiscoverSystem.ShipsSent", {sent}});
         if (m_browser.Place().Value() == place) {
             m_browser.Refresh();
         }
