@@ -13,6 +13,8 @@
 #include "core/enums/panels/ShopPanels.h"
 #include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -296,6 +298,10 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Tap("Long haul");
     Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
     Screen::Draw(Client->Window(), "expedition");
+    // On a slow line, a change is saved only when the player is back here.
+    FleetTemplate changed = *Get<FleetPresetsModel>().SelectedFleetPreset.Value();
+    changed.Ships = {{202, 3}};
+    Result(Get<FleetController>().PostFleetTemplate(changed));
     const int held =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
     Sent();
@@ -311,6 +317,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/checkTarget"); }), 1);
     ASSERT_EQ(Flights().size(), 1U);
     EXPECT_EQ(Flights()[0].Mission, practice::kExpedition);
+    EXPECT_EQ(Flights()[0].Ships.at(202), 3);
 
     const auto chosen = [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); };
     Choose(2, -1);

@@ -52,10 +52,11 @@ void FleetPresetsModel::Add(FleetTemplate added) {
 void FleetPresetsModel::Replace(const FleetTemplate& changed) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
         const auto old = Find(all, changed);
-        if (old != all.end()) {
+        const bool isFound = old != all.end();
+        if (isFound) {
             *old = changed;
         }
-        return false;
+        return isFound;
     });
 }
 

@@ -23,7 +23,7 @@ public:
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);
     /// Adds a preset, or replaces it if a refresh has brought it before.
     void Add(FleetTemplate added);
-    /// Replaces a preset without telling the followers. One that is not known is not kept.
+    /// Replaces a preset. One that is not known is not kept.
     void Replace(const FleetTemplate& changed);
     void Remove(const FleetTemplate& removed);
 

@@ -515,13 +515,10 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     FleetTemplate traders = Result(Controller.PostFleetTemplate(New("Traders", Standard))).Success();
     EXPECT_EQ(traders.Id, 42);
     EXPECT_THAT(Server.Requests().back().Body, HasSubstr(R"("expeditionTime":null,"fleetSpeed":null)"));
-    int told = 0;
-    const auto following = Presets.FleetTemplates().Subscribe([&](const auto&) { ++told; });
     traders.Name = "Merchants";
     Answer("player/me/fleetTemplates/{}", "{}", 201);
     EXPECT_TRUE(Result(Controller.PostFleetTemplate(traders)).IsSuccess());
     EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Merchants"));
-    EXPECT_EQ(told, 1);
 
     Server.Disturb(
         {.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
