@@ -386,14 +386,30 @@ TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
     Server.Visit([](practice::World& world) { world.Player.Record["highscore"]["score"] = 100; });
     Get<PlayerController>().UpdatePlayer();
     Await("the protection of newcomers", [this] { return Get<PlayerModel>().IsNewbieProtected().Value(); });
-    Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});
+    const int refusal = Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});
     Sent();
     Find<FleetSelection>().ToggleNavigationHub(true);
     AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
-    PartOf<DataDropdown>(Find<TacticalRetreatChoice>(), "dropdown").Field()->PickEntry(1);
+    const auto choose = [this] {
+        PartOf<DataDropdown>(Find<TacticalRetreatChoice>(), "dropdown").Field()->PickEntry(1);
+    };
+    choose();
     AwaitText({"FleetShipSelection.TacticalRetreat.Error"});
     AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
     EXPECT_EQ(std::ranges::count(Sent(), "PATCH player/me/fleets/tacticalRetreat"), 1);
+
+    // Whoever looks again while his choice is on its way sees it as soon as it has arrived.
+    Server.Release(refusal);
+    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+    choose();
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Server.Visit([](practice::World& world) { world.Plans.RetreatFrom = 0; });
+    Find<FleetSelection>().ToggleNavigationHub(false);
+    Await("the closed hub", [this] { return !Screen::IsInSight(Client->Window(), "3:1"); });
+    Find<FleetSelection>().ToggleNavigationHub(true);
+    AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
+    Server.Release(held);
+    AwaitWord("3:1");
 }
 
 TEST_F(SendFleetTest, ShipsAreChosenOnlyWhereTheyWillBe) {

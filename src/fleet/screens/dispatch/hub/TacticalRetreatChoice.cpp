@@ -65,9 +65,15 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
 
 /// The player hears of a refusal also when he has left the screen.
 void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
+    m_chosen = state;
     m_fleetController->SetTacticalRetreat(state)
-        .SubscribeOnce([this](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+        .SubscribeOnce([this, state](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                // The setting may have been read again before the order arrived.
+                if (state == m_chosen) {
+                    m_dropdown->Select<std::int32_t>(state);
+                }
+            } else {
                 m_toolTipController->ShowErrorForKey("FleetShipSelection.TacticalRetreat.Error");
                 if (IsEnabledInHierarchy()) {
                     Load();

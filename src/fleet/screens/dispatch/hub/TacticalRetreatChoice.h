@@ -27,6 +27,8 @@ private:
     void UpdateRemoteState(std::int32_t state);
 
     DataDropdown* m_dropdown = nullptr;
+    /// What the player has chosen last.
+    std::int32_t m_chosen = 0;
     Service<FleetController> m_fleetController{this};
     Service<ToolTipController> m_toolTipController{this};
     Lifetime m_lifetime;
