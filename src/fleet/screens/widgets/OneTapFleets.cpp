@@ -33,8 +33,8 @@ Observable<Unit> OneTapFleets::Send(const Order& order) {
     const Subject<Unit> ended;
     const ISendFleetViewModel& fleet = *order.Fleet;
     const auto ships = order.Gather ? ChosenShips::List() : fleet.ShipsOnMission.Entries().Value();
-    if (!m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, fleet.ToLocation.Value(),
-            fleet.ToLocationType.Value(), ships)) {
+    if (!m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, order.Speed,
+            order.HoldingTime, fleet.ToLocation.Value(), fleet.ToLocationType.Value(), ships)) {
         const bool isKnown = Offered(order) != nullptr && !(order.Gather && order.Gather());
         isKnown ? Leave(order, ended) : Check(order, ended);
     }

@@ -46,7 +46,7 @@ public:
     static const FleetCheckResult::SpeedResponse* Offered(const Order& order);
     bool HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const;
 
-    /// Ends when there is nothing more to do. The same ships set off once, however often that is asked for meanwhile.
+    /// Ends when there is nothing more to do. The same order is given once, however often that is asked for meanwhile.
     Observable<Unit> Send(const Order& order);
 
 private:
