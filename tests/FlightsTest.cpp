@@ -409,6 +409,7 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     Server.Disturb({.Path = kUnion, .Status = 500});
     TapNamed("Fleets.Union");
     AwaitText({"Generic.Retry"});
+    EXPECT_TRUE(Sees({"UnionModal.CreateUnion.Members", {"?"}}));
     // What the player has written by then stays.
     Find<InputFieldScript>().SetValue("Night raid");
     LookAwayDuring(kUnion, [this] { Press({"Generic.Retry"}); });

@@ -40,7 +40,8 @@ void UnionModal::Show() {
     m_name->SetMaxTextLength(kMaxNameLength);
     connect(m_search, &FormInput::Submitted, m_searchButton, &Pressable::Click);
     m_name->OnValueChanged().Subscribe([this](const std::string&) { Update(); }).AddTo(Lasting());
-    if (m_union) {
+    m_isUnknown = m_union.has_value();
+    if (m_isUnknown) {
         ReadUnion();
     } else {
         m_name->SetValue("CU" + std::to_string(m_fleet));
@@ -96,7 +97,8 @@ QVariantList UnionModal::Members() const {
 void UnionModal::Update() {
     const auto length = QString::fromStdString(m_name->GetValue()).size();
     const auto count = static_cast<std::int64_t>(m_members.Count());
-    m_selectionHeader->Localize("UnionModal.CreateUnion.Members", {count + 1});
+    m_selectionHeader->Localize(
+        "UnionModal.CreateUnion.Members", {m_isUnknown ? TextParameter("?") : TextParameter(count + 1)});
     const bool isComplete = length >= kMinNameLength && length <= kMaxNameLength && count > 0;
     m_saveButton->SetInteractable(m_isUnknown || isComplete);
     emit MembersChanged();

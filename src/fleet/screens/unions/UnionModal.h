@@ -25,7 +25,7 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
     /// `{person, selected, interactable}` each.
     Q_PROPERTY(QVariantList members READ Members NOTIFY MembersChanged)
-    /// The union that is to be changed could not be read; the button tries it again.
+    /// The union that is to be changed has not been read; the button tries it again.
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
 public:
