@@ -3,6 +3,8 @@
 #include <QObject>
 #include <QString>
 
+#include "core/formatting/Numbers.h"
+
 namespace zorna {
 
 /// What `StepLine` shows of one step.
@@ -25,7 +27,7 @@ public:
         : m_id(QString::fromStdString(id))
         , m_state(state)
         , m_text(QString::fromStdString(text))
-        , m_badge(badge > 0 ? QString::number(badge) : QString()) {}
+        , m_badge(badge > 0 ? QString::fromStdString(GetMessageUnreadCountAbbreviated(badge)) : QString()) {}
 
 private:
     bool IsDone() const { return m_state == State::Done; }
