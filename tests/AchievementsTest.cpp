@@ -7,6 +7,7 @@
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/models/Starred.h"
+#include "player/screens/achievements/AchievementsTab.h"
 #include "player/screens/achievements/TaskFace.h"
 #include "player/screens/profile/PlayerProfilePanel.h"
 #include "tests/ClientTest.h"
@@ -110,6 +111,22 @@ TEST_F(AchievementsTest, TwoStarsSurviveTheAppAndAThirdIsRefused) {
     EXPECT_EQ(Get<Starred>().Slots().Value(), ids);
     PressStar(true);
     Await("room for another star", [&] { return Get<Starred>().Slots().Value() != ids; });
+}
+
+TEST_F(AchievementsTest, AStarShowsTheTierThatHasIt) {
+    AwaitWord("Return from 100 expeditions");
+    auto& tab = Find<AchievementsTab>();
+    const auto change = [this](bool isLit) {
+        PressStar(isLit);
+        Await("the change", [&] { return Get<Starred>().Slots().Value()[0].empty() == isLit; });
+    };
+    change(false);
+    tab.ChooseTier(0, 1);
+    tab.ChooseTier(0, 0);
+    change(true);
+    tab.ChooseTier(0, 2);
+    change(false);
+    change(true);
 }
 
 TEST_F(AchievementsTest, TheListStaysWhereItIsThroughALookAtAReward) {

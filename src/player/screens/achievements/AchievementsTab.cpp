@@ -207,6 +207,9 @@ void AchievementsTab::ShowAchievements() {
         const bool isPinned = std::ranges::any_of(tasks, isStarred);
         if (isPinned) {
             pinned.push_back({achievement, std::vector<bool>(tasks.size(), true), 0, true});
+        } else {
+            // The row begins anew with the next star, on the tier that has it.
+            m_tiers.erase({true, achievement.Id});
         }
         const auto isOfType = [this](const Achievements::Task& task) {
             return m_type.empty() || TypeId(task) == m_type;
