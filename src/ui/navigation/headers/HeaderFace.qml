@@ -23,7 +23,7 @@ Item {
     readonly property real after: width < 480 ? sides : before
 
     readonly property bool isLow: Window.height < Theme.lowWindow
-    readonly property bool hasTime: Theme.topRoom < time.height
+    readonly property bool hasTime: Theme.topRoom < time.height || Window.visibility === Window.FullScreen
     // The height at which the row of buttons begins.
     readonly property real rowY: Math.max(Theme.topRoom, isLow ? Theme.small : hasTime ? time.height + Theme.small : 0)
 
@@ -47,7 +47,7 @@ Item {
     DisplayTimeInfo {
         id: time
         x: face.isLow ? parent.width - face.sides - width : Theme.medium
-        y: face.isLow ? face.rowY + (Theme.touch - height) / 2 : Theme.tiny + 2
+        y: face.rowY + (face.isLow ? (Theme.touch - height) / 2 : -height - 2)
         width: clock.implicitWidth
         height: clock.implicitHeight
         visible: face.hasTime
