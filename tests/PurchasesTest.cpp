@@ -8,6 +8,7 @@
 #include "core/enums/panels/MerchantsPanels.h"
 #include "core/enums/panels/PlayerPanels.h"
 #include "core/enums/panels/ShopPanels.h"
+#include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -340,6 +341,23 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
     EXPECT_THAT(Writes(), Contains("POST player/me/shop/officer/6/buy").Times(1));
     EXPECT_TRUE(Get<OfficersModel>().IsOnDuty(StaticOfficerType::Technocrat));
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 28'400); });
+}
+
+TEST_F(PurchasesTest, TheOfficerWhoIsTappedIsHiredWhileTheOffersCanHardlyBeRead) {
+    GoTo(Game_HomePlanet_Overview_Officers);
+    AwaitWord("Geologist");
+    AwaitAnswers();
+    // They are read now, again before the player pays, and once more when he has paid.
+    for (const int status : {500, 0, 500}) {
+        Server.Disturb({.Path = "player/me/shop/officers", .Status = status});
+    }
+    EXPECT_FALSE(Result(Get<ShopController>().UpdateOfficerOffers()).IsSuccess());
+    Tap("Geologist");
+    Take({"Shop.Hire.OneWeek"});
+    AwaitWord("Geologist is on duty");
+    const Officer hired = Get<OfficersModel>().Officers()->back();
+    EXPECT_EQ(hired.Type, StaticOfficerType::Geologist);
+    AwaitText({"Shop.Text.Active", {ToShortDateStringWithCulture(hired.Expires)}});
 }
 
 TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
+#include "core/results/ResultStreams.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -20,8 +21,17 @@ OfficersModel::OfficersModel(const PlayerModel& player, const StaticData& static
         .Subscribe([this](const std::optional<Player>& record) {
             m_officers = record ? record->Officers : std::vector<Officer>();
             Update();
+            std::vector<OfficerOffer> offers = m_offers.Value();
+            for (const Officer& officer : m_officers.Value()) {
+                const auto offer = std::ranges::find(offers, officer.Type, &OfficerOffer::OfficerId);
+                if (offer != offers.end()) {
+                    offer->Expires = std::max(offer->Expires, std::optional(officer.Expires));
+                }
+            }
+            m_offers = std::move(offers);
         })
         .AddTo(m_lifetime);
+    OfficerOfferResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_offers); }).AddTo(m_lifetime);
 }
 
 void OfficersModel::Update() {

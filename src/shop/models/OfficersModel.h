@@ -30,11 +30,14 @@ public:
 
     /// What the server has answered last.
     ReactiveProperty<std::optional<zorna::OfficerOfferResponse>> OfficerOfferResponse;
+    /// The offers as they could be read last, with the ends that the player's record has told since.
+    const ReactiveProperty<std::vector<OfficerOffer>>& Offers() const { return m_offers; }
 
 private:
     void Update();
 
     const StaticData& m_staticData;
+    ReactiveProperty<std::vector<OfficerOffer>> m_offers;
     ReactiveProperty<std::vector<Officer>> m_officers;
     ReactiveProperty<std::vector<StaticOfficerType>> m_onDuty;
     NextEnd m_nextEnd{[this] { Update(); }};

@@ -48,19 +48,18 @@ void OfficerInformation::Show(int officer) {
     m_shown = officer;
     m_oneWeekButton->BelongsTo(*m_purchases, OfferName());
     m_threeMonthsButton->BelongsTo(*m_purchases, OfferName());
-    m_following = WhenAny(m_officers->OfficerOfferResponse, m_officers->OnDuty(), WordTables::SelectedLanguage())
-                      .Subscribe([this](Unit) { InitializeInformation(); });
+    m_following =
+        WhenAny(m_officers->Offers(), m_officers->OnDuty(), WordTables::SelectedLanguage()).Subscribe([this](Unit) {
+            InitializeInformation();
+        });
     m_sheet->Open();
 }
 
 void OfficerInformation::InitializeInformation() {
     const auto known = m_officers->GetStaticOfficer(static_cast<StaticOfficerType>(m_shown));
-    const auto& offers = m_officers->OfficerOfferResponse.Value();
-    if (!known || !IsSuccess(offers)) {
-        return;
-    }
-    const auto offer = std::ranges::find(offers->Success(), known->Type(), &OfficerOffer::OfficerId);
-    if (offer == offers->Success().end()) {
+    const auto& offers = m_officers->Offers().Value();
+    const auto offer = std::ranges::find(offers, static_cast<StaticOfficerType>(m_shown), &OfficerOffer::OfficerId);
+    if (!known || offer == offers.end()) {
         Hide();
         return;
     }

@@ -20,18 +20,14 @@ void OfficersPanel::OnCreated() {
 }
 
 void OfficersPanel::OnEnabled() {
-    WhenAny(m_officers->OfficerOfferResponse, m_officers->OnDuty(), WordTables::SelectedLanguage())
+    WhenAny(m_officers->Offers(), m_officers->OnDuty(), WordTables::SelectedLanguage())
         .Subscribe([this](Unit) { DisplayOfficers(); })
         .WhileEnabled(this);
 }
 
 void OfficersPanel::DisplayOfficers() {
-    const auto& offers = m_officers->OfficerOfferResponse.Value();
-    if (!IsSuccess(offers)) {
-        return;
-    }
     m_faces.clear();
-    for (const OfficerOffer& offer : offers->Success()) {
+    for (const OfficerOffer& offer : m_officers->Offers().Value()) {
         if (const auto officer = m_officers->GetStaticOfficer(offer.OfficerId)) {
             m_faces.append(QVariant::fromValue(OfficerFace(offer, *officer)));
         }
