@@ -162,6 +162,18 @@ TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
     EXPECT_FALSE(Sees({"LOCA_UNKNOWN_ERROR"}));
 }
 
+TEST_F(PurchasesTest, NoOtherClassIsPutDownThanTheOneThatIsNamed) {
+    GoTo(Game_HomePlanet_Overview_Class_Selection);
+    AwaitOffer({"General.Deactivate"});
+    // The player has bought another one on another device.
+    Server.Visit([](practice::World& world) { world.Player.Record["classId"] = 2; });
+    Press({"General.Deactivate"});
+    AwaitText({"LOCA_CHARACTER_CLASS_NOTE_DEACTIVATE", {"Collector"}});
+    Press({"Generic.Yes"});
+    AwaitText({"Error.BuildList.PriceChanged"});
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["classId"], 2); });
+}
+
 TEST_F(PurchasesTest, TheStoreLeadsToTheItemShopWhichLeadsNotBackIntoIt) {
     SetDarkMatter(4000);
     Result(Get<PlayerController>().UpdatePlayer());

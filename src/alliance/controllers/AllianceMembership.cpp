@@ -112,10 +112,11 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
 }
 
 Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(const AllianceClassOffer& shown) {
-    const bool isActive = !shown.Actions.empty() && shown.Actions.back().Type == ClassActivationType::Deactivate;
     return m_orders.Give<ChangeAllianceClassResponse>(
         "class", [this] { return UpdateAllianceClasses(); }, CostsAsShown(shown, &AllianceClassOffer::Type),
-        [this, type = isActive ? AllianceClass::Unknown : shown.Type](const auto& result) { Activate(type, result); });
+        [this, type = IsPutDown(shown.Actions) ? AllianceClass::Unknown : shown.Type](const auto& result) {
+            Activate(type, result);
+        });
 }
 
 void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result) {

@@ -80,9 +80,7 @@ ApiTask AllianceEndpoints::GetAllianceClasses(std::stop_token ct) {
 }
 
 ApiTask AllianceEndpoints::PatchAllianceClass(AllianceClass classId, std::stop_token ct) {
-    // Giving up a class costs nothing.
-    return Patch("player/me/alliance/class", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
-        classId == AllianceClass::Unknown ? Purpose::Do : Purpose::Deal);
+    return Patch("player/me/alliance/class", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask AllianceEndpoints::PostAllianceBroadCast(RequestBody payload, std::stop_token ct) {

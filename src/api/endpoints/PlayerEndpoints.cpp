@@ -32,9 +32,7 @@ ApiTask PlayerEndpoints::GetClassActivationMethods(std::stop_token ct) {
 }
 
 ApiTask PlayerEndpoints::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
-    // Giving up a class costs nothing.
-    return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
-        classId == PlayerClassTypes::Unknown ? Purpose::Do : Purpose::Deal);
+    return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask PlayerEndpoints::GetHighscorePlayerAsync(

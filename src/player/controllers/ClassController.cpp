@@ -27,16 +27,12 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
         .Execute();
 }
 
-Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
-    const Subject<PlayerUpdateResponse> result;
-    Activate(classId, result);
-    return result;
-}
-
 Observable<PlayerUpdateResponse> ClassController::ActivateClass(const ClassActivation& shown) {
     return m_orders.Give<PlayerUpdateResponse>(
         "class", [this] { return UpdateClassActivationMethods(); }, CostsAsShown(shown, &ClassActivation::ClassId),
-        [this, id = shown.ClassId](const auto& result) { Activate(id, result); });
+        [this, id = IsPutDown(shown.Actions) ? PlayerClassTypes::Unknown : shown.ClassId](const auto& result) {
+            Activate(id, result);
+        });
 }
 
 void ClassController::Activate(PlayerClassTypes classId, const Subject<PlayerUpdateResponse>& result) {

@@ -25,13 +25,12 @@ public:
 
     /// Reads which classes the player can switch to, and at what price.
     Observable<ClassActivationsResponse> UpdateClassActivationMethods();
-    /// Switches to a class; `Unknown` puts down the one that the player has. When the result comes, what that changes
-    /// is known.
-    Observable<PlayerUpdateResponse> ActivateClass(PlayerClassTypes classId);
-    /// Switches for no other price than the one that the player has seen.
+    /// Switches to a class, or puts it down when the player has it, only as he has seen it offered. When the result
+    /// comes, what that changes is known.
     Observable<PlayerUpdateResponse> ActivateClass(const ClassActivation& shown);
 
 private:
+    /// `Unknown` puts down the class that the player has.
     void Activate(PlayerClassTypes classId, const Subject<PlayerUpdateResponse>& result);
 
     PlayerEndpoints& m_api;

@@ -35,4 +35,8 @@ bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::ve
            shown.back().Costs == now.back().Costs;
 }
 
+bool IsPutDown(const std::vector<ClassActivationMethod>& shown) {
+    return !shown.empty() && shown.back().Type == ClassActivationType::Deactivate;
+}
+
 }  // namespace zorna

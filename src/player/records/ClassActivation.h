@@ -39,6 +39,8 @@ template <>
 const RecordTable& Wire<ClassActivation>();
 
 bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now);
+/// Whether the class is active, and can only be put down.
+bool IsPutDown(const std::vector<ClassActivationMethod>& shown);
 
 /// Says of fresh offers whether a class, which `id` names there, still costs what was shown.
 template <class ClassOffer, class Id>

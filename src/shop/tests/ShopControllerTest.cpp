@@ -40,6 +40,8 @@ struct ShopControllerTest : PlanetControllerTest {
             [&](practice::World& world) { world.Player.PayDarkMatter(world.Player.DarkMatter() - darkMatter); });
     }
     const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
+    /// The offers of the collector, the general and the discoverer.
+    const std::vector<ClassActivation>& ClassOffers() { return ClassModel.ClassActivations.Value()->Success(); }
 
     PlayerProfileModel Profile;
     PlayerProfileController Profiles{Tokens, Api, Api, Api, Planets, Players, Player, Profile};
@@ -173,21 +175,21 @@ TEST_F(ShopControllerTest, WhatWasBoughtIsToldAlthoughTheAnswerIsLost) {
     Server.Disturb({.Method = "POST", .Cut = true});
     const OfficerOffer officer = Officers.OfficerOfferResponse.Value()->Success().at(0);
     EXPECT_TRUE(Result(Shop.BuyOfficer(officer, ItemDuration::OneWeek)).IsSuccess());
+    Result(Classes.UpdateClassActivationMethods());
     Server.Disturb({.Method = "PATCH", .Cut = true});
-    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::Unknown)).IsSuccess());
+    EXPECT_TRUE(Result(Classes.ActivateClass(ClassOffers()[0])).IsSuccess());
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Shop.Inventory["metal-10"], 2) << "bought once"; });
 }
 
 TEST_F(ShopControllerTest, AClassIsChangedEverywhereBeforeItIsTold) {
     Result(Classes.UpdateClassActivationMethods());
-    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::General)).IsSuccess());
+    EXPECT_TRUE(Result(Classes.ActivateClass(ClassOffers()[1])).IsSuccess());
     EXPECT_EQ(Player.ClassType().Value(), PlayerClassTypes::General);
-    const auto& classes = ClassModel.ClassActivations.Value()->Success();
-    EXPECT_EQ(classes[1].Actions.back().Type, ClassActivationType::Deactivate);
+    EXPECT_EQ(ClassOffers()[1].Actions.back().Type, ClassActivationType::Deactivate);
 
-    EXPECT_EQ(Result(Classes.ActivateClass(PlayerClassTypes::Collector)).LocalizedError(),
-        Localizable("Shop.ErrorText.NotEnoughDm"));
-    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::Unknown)).IsSuccess());
+    EXPECT_EQ(
+        Result(Classes.ActivateClass(ClassOffers()[0])).LocalizedError(), Localizable("Shop.ErrorText.NotEnoughDm"));
+    EXPECT_TRUE(Result(Classes.ActivateClass(ClassOffers()[1])).IsSuccess());
     EXPECT_EQ(Player.ClassType().Value(), PlayerClassTypes::None);
     Server.Disturb({.Path = "player/me/characterClasses", .Status = 503});
     Result(Classes.UpdateClassActivationMethods());

@@ -96,9 +96,6 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
     const auto activate = [&classes = *m_classes, shown = m_data] { return classes.ActivateClass(shown).Map(AsTold); };
     switch (method.Type) {
         case Deactivate:
-            m_purchases->Buy(purchase,
-                [&classes = *m_classes] { return classes.ActivateClass(PlayerClassTypes::Unknown).Map(AsTold); });
-            return;
         case Activate:
             m_purchases->Buy(purchase, activate);
             return;
