@@ -261,22 +261,27 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     EXPECT_FALSE(Sees({"Shop.Bought"}));
 
     // A player who is not sure whether his tap has counted taps once more, just when the answer comes.
-    Writes();
-    const int held = Server.Disturb({.Method = "POST", .Hold = true});
-    zorna::Tap(find());
-    AwaitRequest("/buy");
-    // He has also closed the sheet and opened it again.
-    Find<DescriptionBase>().Hide();
-    Find<DescriptionBase>().Show("metal-50");
-    Time.Advance(3s);
-    Server.Release(held);
     const auto awaitEnd = [&] { Await("the end", [&] { return !find().IsBusy(); }); };
-    awaitEnd();
-    EXPECT_TRUE(Sees({"Shop.Bought"}));
-    Time.Advance(100ms);
-    zorna::Tap(find());
-    awaitEnd();
-    EXPECT_EQ(Writes().size(), 1);
+    for (const bool looksAround : {false, true}) {
+        Writes();
+        const int held = Server.Disturb({.Method = "POST", .Hold = true});
+        zorna::Tap(find());
+        AwaitRequest("/buy");
+        // He has also closed the sheet and opened it again, and another one of the same price between.
+        for (const char* item : {looksAround ? "crystal-50" : "metal-50", "metal-50"}) {
+            Find<DescriptionBase>().Hide();
+            Find<DescriptionBase>().Show(item);
+        }
+        Time.Advance(3s);
+        Server.Release(held);
+        awaitEnd();
+        EXPECT_EQ(Sees({"Shop.Bought"}), !looksAround);
+        Time.Advance(100ms);
+        zorna::Tap(find());
+        awaitEnd();
+        EXPECT_EQ(Writes().size(), 1);
+        Time.Advance(3s);
+    }
 }
 
 TEST_F(PurchasesTest, ATapRightAfterTheAnswerDoesNotUseUpAnotherItem) {

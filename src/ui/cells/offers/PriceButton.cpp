@@ -46,6 +46,8 @@ void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer
             m_endOfBought = Clock::Current().After(kTimeToSee, [this] { ShowBought(false); });
         }
     });
+    // Another offer is another job, also when it reads the same.
+    m_button->SetJob({});
 }
 
 void PriceButton::FollowPurse() {
