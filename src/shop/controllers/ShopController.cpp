@@ -230,6 +230,8 @@ Observable<bool> ShopController::PutOn(std::int64_t planet, const std::function<
         if (!isOn.value_or(false) && tries > 1) {
             m_puttingOn[planet] =
                 Clock::Current().After(kNextTryToPutOn, [=, this] { PutOn(planet, skin, tries - 1); });
+        } else if (isOn == false) {
+            IErrorToast::TellError({planet == kPlayer ? "LOCA_UNKNOWN_ERROR" : "Error.CanNotSaveSpaceObjectSkin"});
         }
     });
     return trying;

@@ -1,6 +1,7 @@
 #include "shop/controllers/ShopController.h"
 
 #include "core/enums/Resources.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/Combine.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "player/controllers/ClassController.h"
@@ -70,6 +71,18 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
 }
 
 TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
+    struct Toast final : IErrorToast {
+        void ShowErrorToast(const Localizable& text) override { Told = text.Key; }
+        std::string Told;
+    } toast;
+    const auto await = [this](const auto& isThere) {
+        while (!isThere()) {
+            Time.Advance(100ms);
+            QEventLoop loop;
+            QTimer::singleShot(1, &loop, &QEventLoop::quit);
+            loop.exec();
+        }
+    };
     Result(Shop.UpdateShopItems());
     Have(50'000);
     Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
@@ -78,13 +91,14 @@ TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
     EXPECT_EQ(skin(), "");
     // The player buys a skin for himself before the planet's is put on.
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlayerSkin(Item("metal-10"))).IsSuccess());
-    while (skin().empty()) {
-        Time.Advance(100ms);
-        QEventLoop loop;
-        QTimer::singleShot(1, &loop, &QEventLoop::quit);
-        loop.exec();
-    }
+    await([&] { return !skin().empty(); });
     EXPECT_EQ(skin(), "northern-lights.png");
+    EXPECT_EQ(toast.Told, "");
+
+    Server.Disturb({.Method = "PATCH", .Times = 3, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("metal-30"))).IsSuccess());
+    await([&] { return !toast.Told.empty(); });
+    EXPECT_EQ(toast.Told, "Error.CanNotSaveSpaceObjectSkin");
 }
 
 TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {
