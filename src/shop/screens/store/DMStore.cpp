@@ -49,7 +49,9 @@ void DMStore::InitializePurchasables() {
     }
     m_products = m_store->StoreProducts();
     std::erase_if(m_products, &PurchasableItem::HasError);
-    std::ranges::stable_sort(m_products, {}, &PurchasableItem::DecimalPrice);
+    // Of equal prices, the one that the server names first comes first.
+    std::ranges::sort(
+        m_products, {}, [](const PurchasableItem& product) { return std::pair(product.DecimalPrice, product.Index); });
     m_faces = Faces<ProductFace>(m_products);
     emit Changed();
 }
