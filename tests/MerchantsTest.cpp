@@ -443,7 +443,11 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     PressOnceReady({"Merchant.ImportExport.Swap"});
     Await("the last item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Swap"}));
+    // It is swapped on another device.
+    Server.Visit([](World& world) { world.Merchants.Import.Item = "metal-50"; });
     Press({"Merchant.ImportExport.Claim"});
+    AwaitWord("Metal drill (legendary)");
+    PressOnceReady({"Merchant.ImportExport.Claim"});
     AwaitText({"LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW"});
     Server.Visit([](World& world) {
         std::erase_if(world.Shop.Inventory, [](const auto& held) { return held.second == 0; });
@@ -472,6 +476,7 @@ TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
     PressOnceReady({"Merchant.ImportExport.Pay"});
     // The item before can neither be claimed nor swapped any more.
     Await("the item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
+    Server.Disturb({.Method = "GET", .Path = "player/me/importExport"});
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Hold = true});
     Press({"Merchant.ImportExport.Claim"});
     Await("the look at the next item", [this] { return Server.Waiting() > 0; });

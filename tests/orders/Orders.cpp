@@ -512,7 +512,10 @@ const std::vector<Order>& Orders() {
             },
             PayFreight, LookForFreight},
         {"freight claimed", "POST player/me/importExport/item/claim",
-            [](MerchantController& merchants) { return merchants.ClaimImportExportMerchantItem(); }, PayFreight},
+            [](MerchantController& merchants, MerchantModel& offers) {
+                return merchants.ClaimImportExportMerchantItem(Freight(offers));
+            },
+            PayFreight, LookForFreight},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
             [](SettingsController& operations) { return operations.SetVacationMode(true); },

@@ -15,7 +15,7 @@ ApiTask MerchantEndpoints::PostBargainImportExportMerchant(std::stop_token ct) {
 }
 
 ApiTask MerchantEndpoints::PostClaimImportExportMerchant(std::stop_token ct) {
-    return PostHere("player/me/importExport/item/claim", {}, std::move(ct));
+    return PostHere("player/me/importExport/item/claim", {}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {

@@ -20,6 +20,8 @@ namespace {
 constexpr const char* kExchange = "exchange";
 constexpr const char* kScrap = "scrap";
 constexpr const char* kImportExport = "import and export";
+/// An item can be claimed as soon as it is in sight, while the end of its purchase is still awaited.
+constexpr const char* kClaim = "claim";
 
 constexpr auto kAsFound = [](const auto& offer) { return offer; };
 
@@ -288,33 +290,41 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
         });
 }
 
-Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {
-    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
-        .RecognisedBy([this] { return GetImportExportMerchant(); },
-            // An item that is not paid is the next one: the paid one has been claimed.
-            [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
-        .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
-            auto offer = m_model.ImportExport().Value();
-            // When the player then buys one more of the same, the inventory tells whether that was done.
-            m_players.UpdateInventoryItems();
-            if (!response.IsSuccess()) {
-                // Another device may have claimed the item before.
-                GetImportExportMerchant();
-            }
-            // An item that is not paid is the next one already.
-            if (!response.IsSuccess() || !offer || !offer->HasBought) {
-                return;
-            }
-            m_importAnswers.Outdate();
-            if (response.Success().NewOffer.value_or(false)) {
-                // The price of the next item is not known yet.
-                m_model.ImportExportResponse = std::nullopt;
-            } else {
-                offer->GotItem = true;
-                m_model.ImportExportResponse = *offer;
-            }
-        })
-        .Execute();
+Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem(
+    const MerchantImportExportOffer& shown) {
+    const auto isSame = [item = shown.Item](const MerchantImportExportOffer& now) { return now.Item == item; };
+    return m_orders.GiveHere<ImportExportMerchantBuyActionsResponse>(
+        kClaim, [this] { return GetImportExportMerchant(); }, isSame,
+        [this](const auto& result) {
+            AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
+                .RecognisedBy([this] { return GetImportExportMerchant(); },
+                    // An item that is not paid is the next one: the paid one has been claimed.
+                    [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
+                .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
+                    auto offer = m_model.ImportExport().Value();
+                    // When the player then buys one more of the same, the inventory tells whether that was done.
+                    m_players.UpdateInventoryItems();
+                    if (!response.IsSuccess()) {
+                        // Another device may have claimed the item before.
+                        GetImportExportMerchant();
+                    }
+                    // An item that is not paid is the next one already.
+                    if (!response.IsSuccess() || !offer || !offer->HasBought) {
+                        return;
+                    }
+                    m_importAnswers.Outdate();
+                    if (response.Success().NewOffer.value_or(false)) {
+                        // The price of the next item is not known yet.
+                        m_model.ImportExportResponse = std::nullopt;
+                    } else {
+                        const auto& claimed = response.Success().Item;
+                        offer->Item = claimed ? claimed : offer->Item;
+                        offer->GotItem = true;
+                        m_model.ImportExportResponse = *offer;
+                    }
+                })
+                .Execute(result);
+        });
 }
 
 }  // namespace zorna

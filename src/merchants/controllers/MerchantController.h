@@ -48,7 +48,8 @@ public:
     /// Bargains for another item.
     Observable<ImportExportMerchantBuyActionsResponse> BargainImportExportMerchantItem(
         const MerchantImportExportOffer& shown);
-    Observable<ImportExportMerchantBuyActionsResponse> ClaimImportExportMerchantItem();
+    Observable<ImportExportMerchantBuyActionsResponse> ClaimImportExportMerchantItem(
+        const MerchantImportExportOffer& shown);
 
 private:
     template <class R>

@@ -199,7 +199,11 @@ void ImportExportMerchant::OnPurchaseClicked() {
 }
 
 void ImportExportMerchant::OnTakeButtonClicked() {
-    BusyUntil(*m_claimButton, m_merchants->ClaimImportExportMerchantItem(),
+    const auto& shown = m_model->ImportExport().Value();
+    if (!shown) {
+        return;
+    }
+    BusyUntil(*m_claimButton, m_merchants->ClaimImportExportMerchantItem(*shown),
         [this](const ImportExportMerchantBuyActionsResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
