@@ -7,7 +7,7 @@ Item {
     id: head
 
     property itemFace item
-    // Set where the description below needs the room. The price stands on the button then.
+    // Set where the description below needs the room. A price in Dide Zizara then stands on the button alone.
     property bool isSmall: false
 
     implicitHeight: Math.max(picture.height, texts.height)
@@ -47,7 +47,7 @@ Item {
         }
         Price {
             width: parent.width
-            visible: head.item.price.amount && !head.isSmall
+            visible: head.item.price.amount && !(head.isSmall && head.item.price.sprite === "dark-matter")
             price: head.item.price
         }
         Flow {
