@@ -1,5 +1,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/time/ApplicationEvent.h"
+#include "events/controllers/EventsController.h"
+#include "merchants/controllers/MerchantController.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -77,6 +79,21 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
     ExpectOnePlanet();
     EXPECT_EQ(CurrentOnServer(), 7);
     Server.Release(silent);
+    EXPECT_TRUE(Result(Upgrade(1)).IsSuccess());
+}
+
+/// Levels, ships and missiles are those of the planet before until the player's record has come.
+TEST_F(AgreementTest, WhatStandsOnThePlanetBeforeLeadsToNoOrder) {
+    Server.Disturb({.Method = "GET", .Path = "player/me", .Times = 2, .Status = 500});
+    Results(Get<PlanetController>().ChangeToPlanet(7));
+    EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObjectId(), 7);
+    const auto scrapping = Get<MerchantController>().ScrapTechnologies({{202, 5}}, 202, {});
+    EXPECT_EQ(Result(scrapping).LocalizedError().Key, "CLIENT_OTHER_PLANET");
+    const auto claiming = Get<EventsController>().ClaimOnboardingReward(OnboardingRewardType::RewardDay1);
+    EXPECT_TRUE(Result(claiming).IsSuccess()) << "it relies on nothing that stands there";
+    AwaitAnswers();
+    PassTime(1s);
+    ExpectOnePlanet();
     EXPECT_TRUE(Result(Upgrade(1)).IsSuccess());
 }
 

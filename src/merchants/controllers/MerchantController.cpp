@@ -181,6 +181,9 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
 
 Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
+    if (!m_planet.HasTechnologies()) {
+        return AtEndOfFrame<ScrapMerchantOfferResponse>(General::Error("CLIENT_OTHER_PLANET"));
+    }
     const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
     return m_orders.GiveHere<ScrapMerchantOfferResponse>(
         kScrap, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,

@@ -131,6 +131,8 @@ std::int64_t PlanetModel::TargetSpaceObjectId() const {
     return IsSwitchingPlanets.Value() ? PlanetSwitchState.NextPlanetId : CurrentSpaceObjectId();
 }
 
+bool PlanetModel::HasTechnologies() const { return m_technologies.CurrentPlanetId() == TargetSpaceObjectId(); }
+
 const ReactiveProperty<BuildListEntries>& PlanetModel::GetProductionQueueForShipyard(ShipyardType shipyard) const {
     return shipyard == ShipyardType::MechaShipyard ? m_productionExtended : m_production;
 }

@@ -57,6 +57,9 @@ public:
     std::int64_t PlanetOfMoonId() const;
     /// The planet to which requests go: the one that the player is on the way to, if any.
     std::int64_t TargetSpaceObjectId() const;
+    /// Whether `TechnologyModel` tells of that planet. Until the player's record has come, its levels and units are
+    /// those of the planet before, and nothing can be ordered that relies on them.
+    bool HasTechnologies() const;
     const ReactiveProperty<std::optional<v2::Lifeform>>& Lifeform() const { return m_lifeform; }
     const ReactiveProperty<zorna::Buffs>& Buffs() const { return m_buffs; }
 

@@ -217,6 +217,10 @@ void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* l
 }
 
 void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
+    if (!m_planet.HasTechnologies()) {
+        m_toasts.ShowInfoForKey("CLIENT_OTHER_PLANET");
+        return;
+    }
     auto* modal = technology.Demolish && technology.Technology ? m_modals.Create<DemolishBuildingModal>() : nullptr;
     if (modal == nullptr) {
         return;
