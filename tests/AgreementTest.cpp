@@ -1,4 +1,6 @@
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/time/ApplicationEvent.h"
 #include "events/controllers/EventsController.h"
 #include "merchants/controllers/MerchantController.h"
@@ -9,8 +11,12 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/BuildMenuFooter.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
@@ -84,14 +90,29 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
 
 /// Levels, ships and missiles are those of the planet before until the player's record has come.
 TEST_F(AgreementTest, WhatStandsOnThePlanetBeforeLeadsToNoOrder) {
+    constexpr std::int64_t kSilo = 44;
+    auto& technologies = Get<TechnologyModel>();
+    technologies.SetSelectedTechnology(BuildPage::Facilities, technologies.GetStaticTechnology(kSilo));
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_FacilityConstruction);
+    const auto& shown = technologies.SelectedPlanetaryTechnology;
+    Await("the silo", [&] { return shown.Value() && shown.Value()->Demolish; });
+    const PlanetTechnology silo = *shown.Value();
     Server.Disturb({.Method = "GET", .Path = "player/me", .Times = 2, .Status = 500});
     Results(Get<PlanetController>().ChangeToPlanet(7));
     EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObjectId(), 7);
+    AwaitAnswers();
+    const std::pair<const char*, std::function<void()>> questions[] = {
+        {"tearing down", [&] { Get<ConstructionManager>().ShowDemolishBuildingDialog(silo); }},
+        {"destroying missiles", [&] { Find<BuildMenuFooter>().OnFillUpResourcesClicked(); }}};
+    for (const auto& [order, ask] : questions) {
+        ask();
+        EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr) << order;
+        Get<ModalFactory>().CloseAll();
+    }
     const auto scrapping = Get<MerchantController>().ScrapTechnologies({{202, 5}}, 202, {});
     EXPECT_EQ(Result(scrapping).LocalizedError().Key, "CLIENT_OTHER_PLANET");
     const auto claiming = Get<EventsController>().ClaimOnboardingReward(OnboardingRewardType::RewardDay1);
     EXPECT_TRUE(Result(claiming).IsSuccess()) << "it relies on nothing that stands there";
-    AwaitAnswers();
     PassTime(1s);
     ExpectOnePlanet();
     EXPECT_TRUE(Result(Upgrade(1)).IsSuccess());

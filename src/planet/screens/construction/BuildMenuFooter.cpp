@@ -286,6 +286,10 @@ void BuildMenuFooter::OnFillUpResourcesClicked() {
 }
 
 void BuildMenuFooter::DestroyMissiles() {
+    if (!m_planetModel->HasTechnologies()) {
+        m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
+        return;
+    }
     auto* modal = m_modalFactory->Create<DestroyMissilesModal>(false);
     if (modal == nullptr) {
         return;

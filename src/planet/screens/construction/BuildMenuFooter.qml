@@ -83,6 +83,8 @@ BuildMenuFooterBase {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 height: Theme.touch
                 visible: footer.canChangeStock
+                // On the way to another planet no missiles can be destroyed, as nothing can be torn down.
+                interactable: !footer.isSilo || footer.tearDownButton.interactable
                 role: footer.isSilo ? TextButton.Role.Destructive : TextButton.Role.Plain
                 textKey: footer.isSilo ? "BuildMenu.DestroyMissiles" : "BuildMenu.FillUp"
                 onClicked: footer.OnFillUpResourcesClicked()
