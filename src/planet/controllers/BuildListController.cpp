@@ -49,6 +49,9 @@ const Milestone kMilestones[] = {
     {BuildingTypes::MineralResearch, TrackableEventType::LifeFormBuiding, 0},
 };
 
+/// How long an order may be on its way. An entry that is done before it arrives leaves its place to the next one.
+constexpr Milliseconds kOnItsWay = std::chrono::seconds(5);
+
 /// Whether the entry can still be accelerated at the price that the player has seen. Half of the time is sold first,
 /// then the rest.
 bool IsOffered(const BuildListEntry& now, const std::optional<Accelerate>& shown) {
@@ -133,7 +136,7 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
     // Another device may have changed the queue, and what has moved up has a price of its own.
     const auto findShown = [=, this, id = shown->ListId]() -> const BuildListEntry* {
         const BuildListEntry* now = m_traces.Running(listType);
-        return now != nullptr && now->ListId == id ? now : nullptr;
+        return now != nullptr && now->ListId == id && now->RemainingTimeSpan() > kOnItsWay ? now : nullptr;
     };
     const auto isSame = [findShown, offer = shown->Accelerate](const Success&) {
         const BuildListEntry* now = findShown();
@@ -143,7 +146,7 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
         ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
         [=, this](const Subject<BuildListsResponse>& result) {
             if (findShown() == nullptr) {
-                PublishOrder(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
+                PublishOrder(result, BuildListsResponse(General::Error("Reason.NotNow")));
             } else if (!m_command.expired()) {
                 PublishOrder(result, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
             } else {

@@ -332,13 +332,21 @@ TEST_F(BuildListControllerTest, NobodyPaysForWhatMovesUpMeanwhile) {
     Result(cancelling);
     EXPECT_TRUE(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).IsSuccess());
 
-    // Another device has cancelled what is shown here.
-    Planet.BuildList = Read<BuildList>(
-        R"({"construction": [{"listId": 7, "type": "building", "state": "in-progress", "endTime": 4000000000}]})");
-    Sent();
-    EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).LocalizedError().Key,
-        "Error.BuildList.BuildListEntry");
-    EXPECT_THAT(Sent(), Not(Contains(HasSubstr("POST"))));
+    // Another device has cancelled what is shown here, or it will be done before the order arrives.
+    for (const bool isThere : {false, true}) {
+        const TimePoint end = ServerDateTime::UtcNow() + (isThere ? 3s : 3h);
+        const std::string queue =
+            R"({"construction": [{"listId": 7, "type": "building", "state": "in-progress", "endTime": )" +
+            std::to_string(std::chrono::duration_cast<std::chrono::seconds>(end.time_since_epoch()).count()) + "}]}";
+        Planet.BuildList = Read<BuildList>(queue);
+        if (isThere) {
+            Answer(kBuildLists, queue);
+        }
+        Sent();
+        EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).LocalizedError().Key,
+            "Reason.NotNow");
+        EXPECT_THAT(Sent(), Not(Contains(HasSubstr("POST"))));
+    }
 }
 
 TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
