@@ -214,6 +214,20 @@ TEST_F(PurchasesTest, WhatAnItemCostsIsMissingOnlyUntilThePlayerHasIt) {
     EXPECT_FALSE(Sees(missing));
 }
 
+TEST_F(PurchasesTest, AnItemIsUsedOnlyWhereItsSheetWasOpened) {
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
+    Tap("Metal drill (legendary)");
+    const auto& sheet = Find<DescriptionBase>();
+    ASSERT_TRUE(sheet.IsVisible());
+    AwaitAnswers();
+    Sent();
+    // Another device goes to a moon.
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 2; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    EXPECT_FALSE(sheet.IsVisible());
+    AwaitRequest("GET player/me/shop/items");
+}
+
 TEST_F(PurchasesTest, TheShopsMenuTakesATapWhileThePlanetIsReadAgain) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});

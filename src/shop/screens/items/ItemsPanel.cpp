@@ -36,6 +36,16 @@ void ItemsPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+    // What can be done with an item depends on the planet.
+    m_planet->CurrentSpaceObject()
+        .WithPrevious()
+        .Filter(
+            [](const auto& change) { return change.first && change.second && change.first->Id != change.second->Id; })
+        .Subscribe([this](const auto&) {
+            m_description->Hide();
+            m_list->Refresh();
+        })
+        .WhileEnabled(this);
     // Items that the catalogue does not know yet are left out, so the list is made anew when it has changed.
     m_staticData->Items.WithPrevious()
         .Filter([](const auto& change) { return !change.first.empty(); })
