@@ -62,12 +62,13 @@ ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints&
     , m_items(items)
     , m_resources(resources)
     , m_player(player)
+    , m_planet(planet)
     , m_officers(officers)
     , m_planets(planets)
     , m_players(players)
     , m_skins(skins)
     , m_network(network)
-    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {}
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [this] { return m_planet.CurrentSpaceObjectId(); }) {}
 
 std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
     for (ShopItem& item : items) {
@@ -247,7 +248,7 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlayerSkin(cons
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(const ShopItem& item) {
     return BuyAndActivate(
-        item, Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
+        item, Then([this, image = item.StaticItem->ImageData(), planet = m_planet.CurrentSpaceObjectId()] {
             const auto save = [=, this] { return m_skins.SavePlanetSkin(planet, image).Map(kIsDone); };
             return std::tuple(UpdateShopItems(), PutOn(planet, save, kTriesToPutOn), m_players.UpdatePlayer());
         }));

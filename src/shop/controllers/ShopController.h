@@ -100,6 +100,7 @@ private:
     ItemModel& m_items;
     ResourceShopModel& m_resources;
     const PlayerModel& m_player;
+    const PlanetModel& m_planet;
     OfficersModel& m_officers;
     PlanetController& m_planets;
     PlayerController& m_players;

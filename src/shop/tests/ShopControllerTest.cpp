@@ -66,8 +66,11 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
     EXPECT_EQ(Result(Shop.BuyAndUseItem("northern-lights", false)).LocalizedError(),
         Localizable("Shop.Activate.MissingItems"));
     Have(12'000);
+    // The player's record still names the planet before.
+    Server.Disturb({.Method = "GET", .Path = "player/me", .Status = 500});
+    Result(Planets.ChangeToPlanet(3));
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
-    EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights.png");
+    EXPECT_EQ(Player.GetSpaceObject(3)->AchievementSkin, "northern-lights.png");
 }
 
 TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {

@@ -4,6 +4,7 @@
 
 #include "core/formatting/Coordinates.h"
 #include "core/streams/Combine.h"
+#include "planet/models/PlanetModel.h"
 #include "player/controllers/AchievementController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/AchievementsModel.h"
@@ -95,7 +96,7 @@ Observable<Unit> AchievementActions::Change(const Reward& reward) {
 Observable<Unit> AchievementActions::ChangeSkin(const Reward& reward) {
     const Planet* planet = PlanetWith(reward);
     if (planet == nullptr) {
-        return Tell(m_profiles.SavePlanetSkin(m_player.CurrentSpaceObjectId().Value(), *reward.GetImage()));
+        return Tell(m_profiles.SavePlanetSkin(m_planet.CurrentSpaceObjectId(), *reward.GetImage()));
     }
     return m_player.GetSpaceObject(planet->SpaceObjectId) != nullptr
                ? Tell(m_profiles.ClearPlanetSkin(planet->SpaceObjectId))

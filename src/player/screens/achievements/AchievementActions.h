@@ -11,6 +11,7 @@ struct Planet;
 }
 class AchievementController;
 class AchievementsModel;
+class PlanetModel;
 class PlayerModel;
 class PlayerProfileController;
 class PlayerProfileModel;
@@ -21,14 +22,15 @@ class AchievementActions final : public ToldOperations {
 public:
     AchievementActions(AchievementController& achievements, const AchievementsModel& model, const Starred& starred,
         PlayerProfileController& profiles, const PlayerProfileModel& profile, const PlayerModel& player,
-        ToolTipController& toasts)
+        const PlanetModel& planet, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_achievements(achievements)
         , m_model(model)
         , m_starred(starred)
         , m_profiles(profiles)
         , m_profile(profile)
-        , m_player(player) {}
+        , m_player(player)
+        , m_planet(planet) {}
 
     /// Tells when there are other tasks, or when what rows show of them has changed.
     Observable<Unit> OnChanged() const;
@@ -51,6 +53,7 @@ private:
     PlayerProfileController& m_profiles;
     const PlayerProfileModel& m_profile;
     const PlayerModel& m_player;
+    const PlanetModel& m_planet;
     /// The task whose reward is being put on or taken off. One at a time, so that the last choice holds.
     ReactiveProperty<std::string> m_changing;
 };
