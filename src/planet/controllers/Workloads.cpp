@@ -3,6 +3,7 @@
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/controllers/PlayerController.h"
@@ -17,6 +18,11 @@ std::int64_t Workloads::Of(const PlanetTechnology& technology) const {
 
 Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
     if (workload == Of(technology)) {
+        return {};
+    }
+    if (technology.PlanetId != m_planet.TargetSpaceObjectId()) {
+        // The mine is that of the planet before until all of the next one is there.
+        IErrorToast::TellError({"CLIENT_OTHER_PLANET"});
         return {};
     }
     const Identity identity = IdentityOf(technology);

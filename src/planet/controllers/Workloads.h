@@ -8,6 +8,7 @@
 namespace zorna {
 
 class PlanetController;
+class PlanetModel;
 class PlayerController;
 class TechnologyModel;
 struct PlanetTechnology;
@@ -16,9 +17,11 @@ struct PlanetTechnology;
 /// changes his mind while an answer is on its way, or leaves.
 class Workloads final {
 public:
-    Workloads(PlayerController& players, PlanetController& planets, const TechnologyModel& technologies)
+    Workloads(PlayerController& players, PlanetController& planets, const PlanetModel& planet,
+        const TechnologyModel& technologies)
         : m_players(players)
         , m_planets(planets)
+        , m_planet(planet)
         , m_technologies(technologies) {}
 
     /// The workload of a mine in percent: what was chosen last or, once the server has answered, what it has told.
@@ -38,6 +41,7 @@ private:
 
     PlayerController& m_players;
     PlanetController& m_planets;
+    const PlanetModel& m_planet;
     const TechnologyModel& m_technologies;
     std::map<Identity, Choice> m_choices;
     std::int64_t m_lastNumber = 0;
