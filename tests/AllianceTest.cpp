@@ -358,10 +358,26 @@ TEST_F(AllianceTest, TwoLeadersDoNotWipeEachOthersTexts) {
     EXPECT_EQ(text(), "Tomorrow");
 
     writeHere();
-    const std::string own = Typed().front();
     writeThere("Never");
+    // Without a look at the other's text nothing is sent.
+    Server.Disturb({.Method = "GET", .Path = "player/me/alliance", .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
     Tap("Save");
+    AwaitText({"SERVICE_ERROR"});
+    EXPECT_EQ(text(), "Never");
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/alliance", .Hold = true});
+    Tap("Save");
+    Await("the look", [this] { return Server.Waiting() > 0; });
+    writeHere();
+    const std::string own = Typed().front();
+    Server.Release(held);
     AwaitText({"Draft.SaveOwn"});
+    // The question is only about the text that it shows.
+    writeThere("Or tomorrow");
+    Result(Get<AllianceController>().UpdateInformation());
+    Press({"Draft.SaveOwn"});
+    Await("the next question", [this] {
+        return testing::Value(Screen::TextsInSight(Client->Window()), Contains(testing::HasSubstr("Or tomorrow")));
+    });
     Press({"Draft.SaveOwn"});
     Await("the own text", [&] { return text() == own; });
     Await("the end", [this] { return !Sees({"General.Save"}); });

@@ -172,6 +172,10 @@ TEST_F(NotesTest, WhatAnotherDeviceHasWrittenMeanwhileIsNotWiped) {
     Write("text", "Here. ");
     const std::string mine = Written("text").toStdString();
     writeThere("And once more");
+    // Without a look at the other text nothing is sent.
+    Server.Disturb({.Method = "GET", .Path = "player/me/notes", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Press({"General.Save"});
+    AwaitText({"SERVICE_ERROR"});
     Press({"General.Save"});
     AwaitText({"Draft.SaveOwn"});
     Press({"Draft.SaveOwn"});

@@ -30,7 +30,7 @@ public:
         m_value = std::move(value);
         Compare();
     }
-    /// Goes on with a value that the player had entered before, when `begun` was stored.
+    /// Goes on with a value that the player had entered before, when `begun` was stored. He may save over that.
     void Resume(T value, T begun) {
         Edit(std::move(value));
         m_begun = std::move(begun);
@@ -56,8 +56,6 @@ public:
     /// Whether somebody else has changed the stored value since the player began. Saving would wipe out what he has
     /// never seen.
     bool IsOvertaken() const { return m_isModified.Value() && m_stored != m_begun; }
-    /// Called when the player has seen the stored value: from now on he may save over it.
-    void GoOnFromStored() { m_begun = m_stored; }
 
 private:
     void Compare() { m_isModified = m_value.Value() != m_stored; }

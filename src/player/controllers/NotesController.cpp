@@ -101,8 +101,12 @@ std::optional<Note> NotesController::FindOvertaking(const Note& draft) const {
 Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
     const Subject<SuccessOrError<>> result;
     FirstOrNone(UpdatePlayerNotes())
-        .Subscribe([this, note, result, look = HoldPauses()](const auto&) {
-            if (FindOvertaking(note)) {
+        .Subscribe([this, note, result, look = HoldPauses()](const std::optional<NotesResponse>& now) {
+            if (!now) {
+                result.OnCompleted();
+            } else if (!now->IsSuccess()) {
+                PublishOrder(result, SuccessOrError<>(General::Error(now->LocalizedError().Key)));
+            } else if (FindOvertaking(note)) {
                 PublishOrder(result, SuccessOrError<>(General::Error("Notes.Unsaved")));
             } else {
                 Save(note, result);

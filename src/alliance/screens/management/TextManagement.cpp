@@ -3,6 +3,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceChange.h"
+#include "api/requests/PublishOrder.h"
 #include "core/formatting/AsWritten.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
@@ -44,19 +45,25 @@ Observable<AlliancePatchInformationResponse> TextManagement::Save(
     Form& form, Draft<std::string>& draft, Change change) {
     const Subject<AlliancePatchInformationResponse> result;
     FirstOrNone(m_alliances->UpdateInformation())
-        .Subscribe(
-            [=, this, &form, &draft, text = draft.Value().Value(), look = m_alliances->HoldPauses()](const auto&) {
-                if (!draft.IsOvertaken()) {
-                    m_alliances->UpdateAllianceInformation(change(text), result);
-                    return;
-                }
+        .Subscribe([=, this, &form, &draft, text = draft.Value().Value(), look = m_alliances->HoldPauses()](
+                       const std::optional<AllianceInformationResponse>& now) {
+            if (!now) {
                 result.OnCompleted();
-                const auto save = [&form, &draft] {
-                    draft.GoOnFromStored();
+            } else if (!now->IsSuccess()) {
+                PublishOrder(result, AlliancePatchInformationResponse(General::Error(now->LocalizedError().Key)));
+            } else if (!draft.IsOvertaken()) {
+                m_alliances->UpdateAllianceInformation(change(text), result);
+            } else {
+                result.OnCompleted();
+                // The player may have typed on meanwhile.
+                const std::string own = draft.Value().Value();
+                const auto save = [&form, &draft, own, shown = draft.Stored()] {
+                    draft.Resume(own, shown);
                     form.Send();
                 };
-                WhichText{draft.Stored(), text, save, [&draft] { draft.Discard(); }}.Ask(*m_modals);
-            })
+                WhichText{draft.Stored(), own, save, [&draft] { draft.Discard(); }}.Ask(*m_modals);
+            }
+        })
         .AddTo(m_lifetime);
     return result;
 }

@@ -35,7 +35,7 @@ TEST(DraftTest, WhatThePlayerHasEnteredOutlivesARefresh) {
     EXPECT_FALSE(draft.IsOvertaken());
     draft.Store(3);
     EXPECT_TRUE(draft.IsOvertaken()) << "saving it would wipe what somebody else has stored";
-    draft.GoOnFromStored();
+    draft.Resume(1, 3);
     EXPECT_FALSE(draft.IsOvertaken());
 }
 
