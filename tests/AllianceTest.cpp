@@ -465,6 +465,21 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
     EXPECT_EQ(navigators().size(), 3U);
 }
 
+TEST_F(AllianceTest, WhoRenamesARankGivesNoRightsBack) {
+    Enter();
+    AwaitWord("Founder");
+    Turn("Overview", "Management");
+    Tap("Ranks");
+    Tap("Navigator");
+    Write("Name of the rank", "Pilot");
+    Server.Visit([](World& world) { world.Alliances.Houses.at(7).Rank(4).Permissions = {"kickMember"}; });
+    Result(Get<AllianceController>().UpdateRanks());
+    Tap("Save");
+    Await("the new name", [this] { return GetName(Get<AllianceModel>().Ranks().Value(), 4).ends_with("Pilot"); });
+    Server.Visit(
+        [](World& world) { EXPECT_THAT(world.Alliances.Houses.at(7).Rank(4).Permissions, ElementsAre("kickMember")); });
+}
+
 TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     QString news = "It's on: ";
     while (news.size() < 4500) {

@@ -22,14 +22,21 @@ void RankEntry::OnCreated() {
 }
 
 void RankEntry::SetRank(const RankResult& rank) {
-    const bool isOther = rank.Id != m_rank.Id;
-    const bool isUntouched = !IsModified();
-    m_rank = rank;
-    if (isOther) {
+    const RankResult before = std::exchange(m_rank, rank);
+    RankResult modified = rank;
+    if (rank.Id != before.Id) {
         SetOpen(false);
+    } else {
+        const auto keep = [&](auto part) {
+            if (m_modifiedRank.*part != before.*part) {
+                modified.*part = m_modifiedRank.*part;
+            }
+        };
+        keep(&RankResult::Name);
+        keep(&RankResult::ActiveOptions);
     }
-    if (isOther || isUntouched) {
-        Modify(rank);
+    if (modified != m_modifiedRank) {
+        Modify(modified);
     }
     emit Changed();
 }

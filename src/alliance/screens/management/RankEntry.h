@@ -34,7 +34,8 @@ class RankEntry : public Component {
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
-    /// Shows the rank as the server has it now; what the player is changing in it stays.
+    /// Shows the rank as the server has it now. Its name or its rights stay as the player has them if he is changing
+    /// them.
     void SetRank(const RankResult& rank);
     void SetOpen(bool isOpen);
 
