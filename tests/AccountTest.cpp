@@ -69,10 +69,17 @@ TEST_F(AccountTest, AGuestBecomesAUserAndKeepsHisGame) {
     // The e-mail address that the player has typed before is still there.
     StepBack();
     AwaitText({"UpgradeAccountEmail.Headline"});
+    const int held = Server.Disturb({.Path = "user/me/complete", .Hold = true});
+    Press({"Generic.Continue"});
+    Await("the request", [this] { return Server.Waiting() > 0; });
+    // An address that is corrected meanwhile is judged by itself.
+    Type("UpgradeAccountEmail.Email", "ravenna@example.net");
+    Server.Release(held);
+    AwaitText({"Generic.Continue"});
     Press({"Generic.Continue"});
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     TypeAndSend("SignInComponents.Password.Label", "Andromeda42");
-    ExpectUpgradedTo("ravenna@example.org");
+    ExpectUpgradedTo("ravenna@example.net");
 }
 
 TEST_F(AccountTest, AGuestJoinsTheAccountThatHeHasWithItsSecondFactor) {

@@ -127,13 +127,20 @@ TEST_F(SignInTest, APauseBehindTheSignInChangesNothing) {
 TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     Press({"SignInOptions.SignIn"});
     AwaitText({"SignInPanel.Headline"});
-    Type("SignInComponents.Email.Label", "nova@example.org");
+    Type("SignInComponents.Email.Label", "nova@example.or");
     StepBack();
     AwaitText({"WelcomePanel.Headline"});
     Press({"SignInOptions.SignIn"});
     Press({"SignInPanel.PasswordForgotten"});
     AwaitText({"PasswordRecoveryEmailComponent.Headline"});
     Draw("recovery-email");
+    const int held = Server.Disturb({.Path = "user/{}/password", .Hold = true});
+    Press({"PasswordRecoveryEmailComponent.Submit"});
+    Await("the request", [this] { return Server.Waiting() > 0; });
+    // The code is that of the address to which the mail has gone.
+    Type("SignInComponents.Email.Label", "nova@example.org");
+    Server.Release(held);
+    AwaitText({"PasswordRecoveryEmailComponent.Submit"});
     Press({"PasswordRecoveryEmailComponent.Submit"});
     AwaitText({"PasswordRecoveryCodeComponent.Headline"});
     Draw("recovery-code");

@@ -28,23 +28,18 @@ void UpgradeAccountEmail::Submit() {
     if (!IsValid(FormField::kEmail)) {
         return;
     }
-    Forms().UpgradeEmail = Input().GetValue();
+    const std::string email = Input().GetValue();
     // The lobby never agrees to this request: in its refusal it says what it needs next.
-    const auto ask = [this] { return Api().DoesWendmarkUserExistAsync(Forms().UpgradeEmail, {}, {}); };
+    const auto ask = [=, this] { return Api().DoesWendmarkUserExistAsync(email, {}, {}); };
     Send(
         ask, [this] { Input().SetError("LOCA_UNKNOWN_ERROR"); },
-        [this](const ApiResponse& answer) {
-            if (answer.Code() != 409 || !answer.GetApiError()) {
-                return false;
+        [=, this](const ApiResponse& answer) {
+            const bool isNew = Names(answer, "PASSWORD_REQUIRED");
+            if (answer.Code() != 409 || (!isNew && !Names(answer, "USER_EXISTS"))) {
+                return answer.ResolveError();
             }
-            if (Names(answer, "PASSWORD_REQUIRED")) {
-                Panels().GoTo(Lobby_UpgradeAccountPassword);
-            } else if (Names(answer, "USER_EXISTS")) {
-                Panels().GoTo(Lobby_UpgradeAccountMerge);
-            } else {
-                return false;
-            }
-            return true;
+            GoOnWith(email, isNew ? Lobby_UpgradeAccountPassword : Lobby_UpgradeAccountMerge);
+            return std::string();
         });
 }
 
@@ -56,7 +51,7 @@ void UpgradeForm::OnBaseEnabled() {
 }
 
 void UpgradeForm::Upgrade(
-    const std::string& password, RequestHeader headers, std::function<bool(const ApiResponse&)> onRefused) {
+    const std::string& password, RequestHeader headers, std::function<std::string(const ApiResponse&)> onRefused) {
     const auto upgrade = [this, password, headers = std::move(headers)] {
         return Api().UpgradeWendmarkUserAsync(Forms().UpgradeEmail, password, headers, {});
     };
@@ -71,10 +66,7 @@ void UpgradeForm::Upgrade(
 
 void UpgradeAccountPassword::Submit() {
     if (IsValid(FormField::kNewPassword)) {
-        Upgrade(Input().GetValue(), {}, [this](const ApiResponse& answer) {
-            Input().SetError(ReasonOfNewPassword(answer));
-            return true;
-        });
+        Upgrade(Input().GetValue(), {}, &ReasonOfNewPassword);
     }
 }
 
@@ -84,11 +76,11 @@ void UpgradeAccountMerge::Submit() {
     }
     Forms().MergePassword = Input().GetValue();
     Upgrade(Forms().MergePassword, {}, [this](const ApiResponse& answer) {
-        const bool needsCode = Names(answer, "OTP_REQUIRED");
-        if (needsCode) {
-            Panels().GoTo(Lobby_UpgradeAccountTwoFactor);
+        if (!Names(answer, "OTP_REQUIRED")) {
+            return answer.ResolveError();
         }
-        return needsCode;
+        Panels().GoTo(Lobby_UpgradeAccountTwoFactor);
+        return std::string();
     });
 }
 
@@ -98,13 +90,8 @@ void UpgradeAccountTwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
-    Upgrade(Forms().MergePassword, {{"wm-2fa-code", Input().GetValue()}}, [this](const ApiResponse& answer) {
-        const bool isWrong = Names(answer, "OTP_INVALID");
-        if (isWrong) {
-            Input().SetError("OTP_INVALID");
-        }
-        return isWrong;
-    });
+    Upgrade(Forms().MergePassword, {{"wm-2fa-code", Input().GetValue()}},
+        [](const ApiResponse& answer) { return Names(answer, "OTP_INVALID") ? "OTP_INVALID" : answer.ResolveError(); });
 }
 
 void UpgradeAccountSuccess::OnEnabled() {

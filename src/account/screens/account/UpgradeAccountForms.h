@@ -30,7 +30,8 @@ class UpgradeForm : public LobbyForm {
 protected:
     virtual const char* SloganKey() const { return nullptr; }
     void OnBaseEnabled() override;
-    void Upgrade(const std::string& password, RequestHeader headers, std::function<bool(const ApiResponse&)> onRefused);
+    void Upgrade(
+        const std::string& password, RequestHeader headers, std::function<std::string(const ApiResponse&)> onRefused);
 
 private:
     LocalizedTextField* m_slogan = nullptr;

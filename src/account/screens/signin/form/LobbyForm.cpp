@@ -3,6 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "api/requests/AnswerOf.h"
+#include "core/results/IErrorToast.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -15,32 +16,42 @@ void LobbyForm::OnBaseEnabled() {
 }
 
 void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
-    Send(request, std::move(onDone), [](const ApiResponse&) { return false; });
+    Send(request, std::move(onDone), [](const ApiResponse& answer) { return answer.ResolveError(); });
 }
 
 void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
-    std::function<bool(const ApiResponse&)> onRefused) {
+    std::function<std::string(const ApiResponse&)> onRefused) {
     Await([request] { return AnswerOf(request()); },
-        [this, onDone = std::move(onDone), onRefused = std::move(onRefused)](
+        [this, sent = m_input->GetValue(), onDone = std::move(onDone), onRefused = std::move(onRefused)](
             const std::shared_ptr<ApiResponse>& answer) {
             if (answer->Code() == 204) {
                 onDone();
-            } else if (!onRefused(*answer)) {
-                m_input->SetError(answer->ResolveError());
+                return;
+            }
+            const std::string reason = onRefused(*answer);
+            if (!reason.empty() && m_input->GetValue() == sent) {
+                m_input->SetError(reason);
+            } else if (!reason.empty()) {
+                IErrorToast::TellError({reason});
             }
         });
+}
+
+void LobbyForm::GoOnWith(const std::string& sent, PanelEnum next) {
+    if (m_input->GetValue() == sent) {
+        Panels().GoTo(next);
+    }
 }
 
 void LobbyForm::CheckCode(const std::string& email, const std::string& code, PanelEnum next) {
     const auto goOn = [this, next] { Panels().GoTo(next); };
     Send([=, this] { return Api().ValidatePasswordForgottenCodeAsync(email, code, {}, {}); }, goOn,
         [=, this](const ApiResponse& answer) {
-            if (Forms().SentCode == code) {
-                goOn();
-            } else {
-                m_input->SetError(ReasonOfCode(answer));
+            if (Forms().SentCode != code) {
+                return ReasonOfCode(answer);
             }
-            return true;
+            goOn();
+            return std::string();
         });
 }
 

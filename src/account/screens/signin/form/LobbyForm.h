@@ -20,9 +20,12 @@ protected:
 
     /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
-    /// `onRefused` says whether it has dealt with the answer; else the player reads why not.
+    /// `onRefused` gives what the player reads, or nothing when it has dealt with the answer. He reads it below the
+    /// text that was sent, or in a toast once he has typed another.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
-        std::function<bool(const ApiResponse&)> onRefused);
+        std::function<std::string(const ApiResponse&)> onRefused);
+    /// Opens a screen that goes on with what was sent, unless the player has corrected that meanwhile.
+    void GoOnWith(const std::string& sent, PanelEnum next);
     /// Goes on to the new password when the code from the mail is valid, or may have been used for it already.
     void CheckCode(const std::string& email, const std::string& code, PanelEnum next);
     /// What the player reads when the lobby refuses the code.

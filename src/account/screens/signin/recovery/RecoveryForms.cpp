@@ -19,8 +19,9 @@ void PasswordRecoveryEmail::Submit() {
     if (!IsValid(FormField::kAnyEmail)) {
         return;
     }
-    Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },
-        [this] { Panels().GoTo(WendmarkSignIn_PasswordRecoveryCode); });
+    const std::string email = Input().GetValue();
+    Send([=, this] { return Api().RequestPasswordForgottenEmailAsync(email, {}, {}); },
+        [=, this] { GoOnWith(email, WendmarkSignIn_PasswordRecoveryCode); });
 }
 
 void PasswordRecoveryCode::OnEnabled() {
