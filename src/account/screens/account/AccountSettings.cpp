@@ -50,7 +50,7 @@ void AccountSettings::Submit() {
             EnterWithGift();
         } else {
             // An earlier try without an answer may have redeemed the code. Only the game shows what it has brought.
-            Input().SetError(mayBeRedeemed ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
+            ShowRefusal(code, mayBeRedeemed ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
         }
     });
 }

@@ -74,20 +74,15 @@ void RankEntry::ToggleRight(int option) {
 void RankEntry::OnSaveButtonClicked() {
     m_input->ResetError();
     const auto saving = m_told->Tell(m_alliances->UpdateAllianceRank(m_modifiedRank), {},
-        [entry = QPointer(this)](const Localizable& reason) { return entry != nullptr && entry->ShowRefusal(reason); });
+        [entry = QPointer(this), name = m_input->GetValue()](const Localizable& reason) {
+            return entry != nullptr && entry->m_isOpen && entry->m_input->ShowRefusal(name, reason);
+        });
     BusyUntil(*m_saveButton, saving, [this, sent = m_modifiedRank](Unit) {
         if (m_modifiedRank == sent) {
             m_rank = sent;
             SetOpen(false);
         }
     }).AddTo(m_lifetime);
-}
-
-bool RankEntry::ShowRefusal(const Localizable& reason) {
-    if (m_isOpen) {
-        m_input->SetError(reason.Key, reason.Parameters);
-    }
-    return m_isOpen && IsEnabledInHierarchy();
 }
 
 void RankEntry::OnDeleteButtonClicked() { m_actions->DeleteRank(m_rank); }

@@ -4,7 +4,6 @@
 #include <QVariant>
 
 #include "alliance/records/AllianceRanks.h"
-#include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
 
@@ -56,8 +55,6 @@ private:
     bool IsModified() const { return m_modifiedRank != m_rank; }
     bool IsNamed() const { return !m_modifiedRank.Name.empty(); }
     void Modify(const RankResult& rank);
-    /// Shows why the server has refused a change. Gives whether the player can see it in this entry.
-    bool ShowRefusal(const Localizable& reason);
 
     Service<AllianceController> m_alliances{this};
     Service<AllianceActions> m_actions{this};

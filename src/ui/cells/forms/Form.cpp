@@ -28,25 +28,23 @@ void Form::Send() {
     Input().ResetError();
     // This may tidy up what was typed, so the text that is sent is read only after it.
     const Observable<Unit> sending = m_send();
-    BusyUntil(*m_button, sending, [this, sent = Input().GetValue()](Unit) { Accept(sent); }).AddTo(m_lifetime);
+    m_sent = Input().GetValue();
+    BusyUntil(*m_button, sending, [this](Unit) { Accept(); }).AddTo(m_lifetime);
 }
 
 void Form::Judge() {
     m_button->SetInteractable(std::ranges::all_of(findChildren<FormInput*>(), &FormInput::IsValidInputLength));
 }
 
-void Form::Accept(const std::string& sent) {
+void Form::Accept() {
     // The field is emptied only if the player has typed nothing else meanwhile.
-    if (m_clears && Input().GetValue() == sent) {
+    if (m_clears && Input().GetValue() == m_sent) {
         Input().ResetValue();
     }
-    m_accepted.OnNext(sent);
+    m_accepted.OnNext(m_sent);
 }
 
-bool Form::ShowRefusal(const Localizable& reason) {
-    Input().SetError(reason.Key, reason.Parameters);
-    return IsEnabledInHierarchy();
-}
+bool Form::ShowRefusal(const Localizable& reason) { return Input().ShowRefusal(m_sent, reason); }
 
 Subscription Form::Edit(Draft<std::string>& draft) {
     const auto following = {EditDraft(Input(), draft),

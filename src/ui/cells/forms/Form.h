@@ -13,7 +13,7 @@ class FormInput;
 
 /// Some inputs and the button that sends them: one field in a row, or a whole page. The button is off while a text is
 /// too short or too long, and busy until the answer has come. What was refused stays, with the reason below the first
-/// input; what has failed after the screen was left is told in a toast.
+/// input; once something else stands there, or the screen was left, a toast tells it.
 class Form : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FormBase)
@@ -47,13 +47,15 @@ protected:
 
 private:
     void Judge();
-    void Accept(const std::string& sent);
+    void Accept();
     bool ShowRefusal(const Localizable& reason);
 
     Service<ToldOperations> m_told{this};
     ButtonSimple* m_button = nullptr;
     std::function<Observable<Unit>()> m_send;
     Subject<std::string> m_accepted;
+    /// What was last sent of the first input.
+    std::string m_sent;
     Lifetime m_lifetime;
     bool m_clears = false;
 };

@@ -12,6 +12,14 @@ void FormInput::Reset() {
     ResetError();
 }
 
+bool FormInput::ShowRefusal(const std::string& sent, const Localizable& reason) {
+    if (GetValue() != sent) {
+        return false;
+    }
+    SetError(reason.Key, reason.Parameters);
+    return IsEnabledInHierarchy();
+}
+
 bool FormInput::Fits(const QString& text) const {
     return m_minTextLength <= text.size() && text.size() <= m_maxTextLength;
 }

@@ -30,6 +30,8 @@ public:
 
     virtual void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) = 0;
     virtual void ResetError() = 0;
+    /// Shows why `sent` was refused, unless something else stands here by now. Gives whether the player can see it.
+    bool ShowRefusal(const std::string& sent, const Localizable& reason);
     /// Takes the error away as soon as `fits` says that the text does. Without such a function, it goes with the
     /// player's next edit.
     void ResetErrorOnce(std::function<bool()> fits);

@@ -29,10 +29,8 @@ void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void
                 return;
             }
             const std::string reason = onRefused(*answer);
-            if (!reason.empty() && m_input->GetValue() == sent) {
-                m_input->SetError(reason);
-            } else if (!reason.empty()) {
-                IErrorToast::TellError({reason});
+            if (!reason.empty()) {
+                ShowRefusal(sent, reason);
             }
         });
 }
@@ -56,6 +54,12 @@ void LobbyForm::CheckCode(const std::string& email, const std::string& code, Pan
 }
 
 std::string LobbyForm::ReasonOfCode(const ApiResponse& refusal) const { return refusal.ResolveError(); }
+
+void LobbyForm::ShowRefusal(const std::string& sent, const std::string& reason) const {
+    if (!m_input->ShowRefusal(sent, {reason})) {
+        IErrorToast::TellError({reason});
+    }
+}
 
 bool LobbyForm::IsValid(const PropertySetting& setting) const {
     m_input->ResetError();

@@ -20,8 +20,7 @@ protected:
 
     /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
-    /// `onRefused` gives what the player reads, or nothing when it has dealt with the answer. He reads it below the
-    /// text that was sent, or in a toast once he has typed another.
+    /// `onRefused` gives what the player reads, or nothing when it has dealt with the answer.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
         std::function<std::string(const ApiResponse&)> onRefused);
     /// Opens a screen that goes on with what was sent, unless the player has corrected that meanwhile.
@@ -30,6 +29,8 @@ protected:
     void CheckCode(const std::string& email, const std::string& code, PanelEnum next);
     /// What the player reads when the lobby refuses the code.
     virtual std::string ReasonOfCode(const ApiResponse& refusal) const;
+    /// The player reads below `sent` why it was refused, or in a toast once he has typed another text.
+    void ShowRefusal(const std::string& sent, const std::string& reason) const;
     /// Whether the input fits. Takes the last error away.
     bool IsValid(const PropertySetting& setting) const;
 

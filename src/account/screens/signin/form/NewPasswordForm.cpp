@@ -15,11 +15,11 @@ void NewPasswordForm::SetPassword(const std::string& email, const std::string& c
     const auto look = [this, email, password, onDone](const std::string& refusal) {
         const Credentials credentials{.Email = email, .Password = password, .Type = AuthType::Wendmark};
         Await([this, credentials] { return m_authentication->SignIn(credentials); },
-            [this, refusal, onDone](const SuccessOrError<>& result) {
+            [=, this](const SuccessOrError<>& result) {
                 if (result.IsSuccess() || HasType(result.Error(), "OTP_REQUIRED")) {
                     onDone();
                 } else {
-                    Input().SetError(refusal);
+                    ShowRefusal(password, refusal);
                 }
             });
     };
@@ -36,7 +36,7 @@ void NewPasswordForm::SetPassword(const std::string& email, const std::string& c
         } else if (mayBeSet) {
             look(ReasonOfNewPassword(*answer));
         } else {
-            Input().SetError(ReasonOfNewPassword(*answer));
+            ShowRefusal(password, ReasonOfNewPassword(*answer));
         }
     });
 }

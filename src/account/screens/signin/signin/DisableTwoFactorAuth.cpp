@@ -39,20 +39,21 @@ void DisableTwoFactorAuth::Submit() {
         if (answer->Code() == 204) {
             OpenFromWelcome(WendmarkSignIn_SignIn);
         } else if (mayBeDone) {
-            LookWhetherGone(credentials, answer->ResolveError());
+            LookWhetherGone(credentials, code, answer->ResolveError());
         } else {
-            Input().SetError(answer->ResolveError());
+            ShowRefusal(code, answer->ResolveError());
         }
     });
 }
 
-void DisableTwoFactorAuth::LookWhetherGone(const Credentials& credentials, const std::string& refusal) {
+void DisableTwoFactorAuth::LookWhetherGone(
+    const Credentials& credentials, const std::string& code, const std::string& refusal) {
     Await([this, credentials] { return m_authentication->SignIn(credentials); },
-        [this, refusal](const SuccessOrError<>& result) {
+        [=, this](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 OpenFromWelcome(WendmarkSignIn_SignIn);
             } else {
-                Input().SetError(refusal);
+                ShowRefusal(code, refusal);
             }
         });
 }

@@ -23,7 +23,7 @@ protected:
 
 private:
     /// The lobby takes a code once: when its answer was lost, only a sign-in tells whether the factor is gone.
-    void LookWhetherGone(const Credentials& credentials, const std::string& refusal);
+    void LookWhetherGone(const Credentials& credentials, const std::string& code, const std::string& refusal);
 
     Service<AuthenticationController> m_authentication{this};
     Service<SupportController> m_support{this};

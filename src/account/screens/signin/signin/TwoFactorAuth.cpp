@@ -26,15 +26,16 @@ void TwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
-    const auto signIn = [this, &pending = m_authentication->Credentials, code = Input().GetValue()] {
+    const std::string code = Input().GetValue();
+    const auto signIn = [this, &pending = m_authentication->Credentials, code] {
         return HasToken(pending.Type) ? m_authentication->SignIn(pending.Token, code)
                                       : m_authentication->SignIn(pending, code);
     };
-    Await(signIn, [this](const SuccessOrError<>& result) {
+    Await(signIn, [this, code](const SuccessOrError<>& result) {
         if (result.IsSuccess()) {
             EnterAsUser(*m_users, [this](const General::Error& error) { Input().SetError(FirstTypeOf(error)); });
         } else {
-            Input().SetError(result.LocalizedError().Key);
+            ShowRefusal(code, result.LocalizedError().Key);
         }
     });
 }

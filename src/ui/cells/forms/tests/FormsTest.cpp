@@ -130,10 +130,13 @@ TEST_F(FormsTest, AFieldKeepsWhatWasRefused) {
     ASSERT_EQ(sent.size(), 1U);
     sent[0].OnNext(AnyError(Localizable("LOCA_NAME_ALREADY_USED")));
     EXPECT_EQ(form.Input().GetValue(), "Ravenna II");
+    EXPECT_FALSE(static_cast<PlainInput&>(form.Input()).IsErrorShown()) << "of a name that was not sent";
+    Press(button);
+    sent[1].OnNext(AnyError(Localizable("LOCA_NAME_ALREADY_USED")));
     EXPECT_TRUE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
     Press(button);
     EXPECT_FALSE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
-    sent[1].OnNext(Success());
+    sent[2].OnNext(Success());
     EXPECT_EQ(form.Input().GetValue(), "");
     EXPECT_TRUE(button.IsInteractable());
     form.Input().SetMinTextLength(3);
