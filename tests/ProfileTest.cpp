@@ -169,6 +169,18 @@ TEST_F(ProfileTest, ALateAnswerPutsNothingOldBack) {
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
 }
 
+TEST_F(ProfileTest, WhatALaterSaveHasBroughtAlongIsNotTakenBack) {
+    Await("the profile", [this] { return Own().has_value(); });
+    PlayerProfile changed = *Own();
+    changed.ProfileVisible = false;
+    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Profiles().SavePlayerProfile(changed);
+    changed.GlobalProfile = true;
+    Profiles().SavePlayerProfile(changed);
+    const auto& isSaving = Get<PlayerProfileModel>().IsProfileSaving;
+    Await("what the server has", [&] { return !isSaving.Value() && Own()->GlobalProfile && !Own()->ProfileVisible; });
+}
+
 TEST_F(ProfileTest, WhoHasNoProfileMakesOne) {
     Open();
     Server.Disturb(

@@ -133,7 +133,12 @@ Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const Pl
                 }
             });
             ++m_changes;
+            m_hasFailed = m_hasFailed || (saved && !saved->IsSuccess());
             m_model.IsProfileSaving = --m_savings > 0;
+            if (m_savings == 0 && std::exchange(m_hasFailed, false)) {
+                // What could not be saved by itself may have come along with what was saved after it.
+                UpdatePlayerProfile(ProfileVisibilityType::Local);
+            }
         })
         .AddTo(m_lifetime);
     // The profile holds the name, too, so a new name has to arrive before the profile.
