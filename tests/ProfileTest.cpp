@@ -162,8 +162,10 @@ TEST_F(ProfileTest, ALateAnswerPutsNothingOldBack) {
     Await("the profile", [this] { return Own().has_value(); });
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/userprofile", .Hold = true});
     const auto asking = Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local);
-    AwaitRequest("GET player/me/userprofile");
-    EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
+    Await("the question", [this] { return Server.Waiting() > 0; });
+    PlayerProfile changed = *Own();
+    changed.CurrentImage = AvatarImage("helmet");
+    EXPECT_TRUE(Result(Profiles().SavePlayerProfile(changed)).IsSuccess());
     Server.Release(held);
     EXPECT_NE(Result(asking).Success().CurrentImage, AvatarImage("helmet"));
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
@@ -179,6 +181,24 @@ TEST_F(ProfileTest, WhatALaterSaveHasBroughtAlongIsNotTakenBack) {
     Profiles().SavePlayerProfile(changed);
     const auto& isSaving = Get<PlayerProfileModel>().IsProfileSaving;
     Await("what the server has", [&] { return !isSaving.Value() && Own()->GlobalProfile && !Own()->ProfileVisible; });
+}
+
+TEST_F(ProfileTest, WhoIsHiddenStaysSoWithAnotherPicture) {
+    Await("the profile", [this] { return Own().has_value(); });
+    const RemoteImageData before = Own()->CurrentImage;
+    Server.Visit([](practice::World& world) {
+        world.Profile.Saved = {{"visibility", {{"profileVisibility", false}, {"achievementsVisibility", true}}}};
+    });
+    Server.Disturb({.Method = "GET", .Path = "player/me/userprofile", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    EXPECT_FALSE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
+    EXPECT_EQ(Own()->CurrentImage, before);
+    EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+    EXPECT_FALSE(Own()->ProfileVisible);
+    Server.Visit([](const practice::World& world) {
+        EXPECT_EQ(world.Profile.Saved.at("profilePicture"), "helmet");
+        EXPECT_EQ(world.Profile.Saved.at("visibility").at("profileVisibility"), false);
+    });
 }
 
 TEST_F(ProfileTest, WhoHasNoProfileMakesOne) {

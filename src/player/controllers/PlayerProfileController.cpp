@@ -91,8 +91,8 @@ RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
     }).WithResponse(200, std::move(read));
 }
 
-Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
-    const auto keep = [this, changes = m_changes](const PlayerProfileResponse& result) {
+std::function<void(const PlayerProfileResponse&)> PlayerProfileController::Keep() {
+    return m_answers.Newest([this, changes = m_changes](const PlayerProfileResponse& result) {
         const auto& own = m_model.Profile.Value();
         const auto* refusal = result.Get<Profile::GameplayError>();
         if (result.IsSuccess()) {
@@ -106,8 +106,11 @@ Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(P
             m_model.Profile =
                 PlayerProfile{.ProfileId = OwnProfileId(), .Name = m_player.Name().Value(), .IsStored = false};
         }
-    };
-    return Fetch(OwnProfileId(), type).StoreNewest(m_answers, keep).Execute();
+    });
+}
+
+Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
+    return Fetch(OwnProfileId(), type).StoreAt(Keep()).Execute();
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(
@@ -180,31 +183,37 @@ Observable<PlayerTitleSaveResponse> PlayerProfileController::SaveTitle(const Tit
 Observable<PlayerTitleSaveResponse> PlayerProfileController::ClearTitle() { return ChangeTitle({}, {}); }
 
 Observable<SuccessOrError<>> PlayerProfileController::SaveAvatarSkin(const RemoteImageData& image) {
+    const std::optional<PlayerProfile> before = m_model.Profile.Value();
+    if (before && before->CurrentImage == image) {
+        return AtEndOfFrame<SuccessOrError<>>(Success());
+    }
+    const auto show = [this](const RemoteImageData& shown) {
+        m_model.Change([&](PlayerProfile& profile) { profile.CurrentImage = shown; });
+    };
     const Subject<SuccessOrError<>> result;
-    if (m_model.Profile.Value()) {
-        SaveAvatar(image, result);
-        return result;
-    }
-    // The whole profile is saved, so it has to be known.
-    FirstOrNone(UpdatePlayerProfile(ProfileVisibilityType::Local))
-        .Subscribe([this, image, result](const auto&) { SaveAvatar(image, result); })
-        .AddTo(m_lifetime);
-    return result;
-}
-
-void PlayerProfileController::SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result) {
-    const auto& profile = m_model.Profile.Value();
-    if (!profile || profile->CurrentImage == image) {
-        OnNextOnce(result, profile ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
-        return;
-    }
-    PlayerProfile changed = *profile;
-    changed.CurrentImage = image;
-    FirstOrNone(SavePlayerProfile(changed))
-        .Subscribe([result](const std::optional<SuccessOrError<>>& saved) {
-            OnNextOnce(result, IsSuccess(saved) ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
+    const auto tell = [result](const std::optional<SuccessOrError<>>& saved) {
+        OnNextOnce(result, IsSuccess(saved) ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
+    };
+    show(image);
+    // The whole profile is saved, and another device may have changed the rest of it.
+    FirstOrNone(FetchOwn())
+        .Subscribe([=, this, keep = Keep(), look = HoldPauses()](const std::optional<PlayerProfileResponse>& now) {
+            if (before) {
+                show(before->CurrentImage);
+            }
+            if (now) {
+                keep(*now);
+            }
+            std::optional<PlayerProfile> changed = m_model.Profile.Value();
+            if (!changed || (changed->IsStored && !IsSuccess(now))) {
+                tell({});
+                return;
+            }
+            changed->CurrentImage = image;
+            FirstOrNone(SavePlayerProfile(*changed)).Subscribe(tell).AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);
+    return result;
 }
 
 Observable<SuccessOrLocalizableError<>> PlayerProfileController::SavePlanetSkin(

@@ -58,10 +58,11 @@ public:
 private:
     const std::string& OwnProfileId() const;
     RequestBuilder<PlayerProfileResponse> Fetch(const std::string& profileId, ProfileVisibilityType type);
+    /// Takes the answer to a request that begins now over into the model.
+    std::function<void(const PlayerProfileResponse&)> Keep();
     /// Reads the player's own profile from the server. The model stays as it is.
     Observable<PlayerProfileResponse> FetchOwn();
     Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, const Title& title);
-    void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
     void Send(const PlayerProfile& profile, const Subject<SuccessOrError<>>& result);
 
     ProfileEndpoints& m_api;
