@@ -120,9 +120,10 @@ AmountInputBase {
                 Label { id: unseen; visible: false }
                 Label {
                     id: before
-                    width: parent.width
-                    anchors.verticalCenter: parent.verticalCenter
+                    anchors.fill: parent
                     horizontalAlignment: number.horizontalAlignment
+                    verticalAlignment: number.verticalAlignment
+                    bottomPadding: number.bottomPadding
                     visible: field.text === ""
                     color: Theme.label
                     font: number.font
