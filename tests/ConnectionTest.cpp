@@ -18,6 +18,7 @@
 #include "shop/models/ItemModel.h"
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/ButtonType.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -213,15 +214,25 @@ TEST_F(ConnectionTest, WhatWasBoughtLastGoesOutBeforeTheAppEnds) {
 
 /// The client still looks which planet is the current one when the player goes to the lobby.
 TEST_F(ConnectionTest, WhatWasOrderedLastGoesOutBeforeTheLobbyOpens) {
-    Enter();
-    const int held = Server.Disturb({.Path = "player/me/spaceObject/current", .Hold = true});
-    Get<PlanetController>().RenamePlanet("Vega");
-    AwaitRequests("player/me/spaceObject/current", 1);
-    Get<SignalBus>().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
-    AwaitText({"Splash.Loading"});
-    Server.Release(held);
-    AwaitScene(Scene::MainScene);
-    EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
+    const std::function<void()> ways[] = {
+        [this] { Get<SignalBus>().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY}); },
+        [this] {
+            Get<IPanelControl>().GoBack();
+            Get<IPanelControl>().GoBack();
+        },
+    };
+    for (const auto& leave : ways) {
+        Enter();
+        const int held = Server.Disturb({.Path = "player/me/spaceObject/current", .Hold = true});
+        Get<PlanetController>().RenamePlanet("Vega");
+        AwaitRequests("player/me/spaceObject/current", 1);
+        leave();
+        AwaitText({"Splash.Loading"});
+        Server.Release(held);
+        AwaitScene(Scene::MainScene);
+        EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
+        AwaitText({"OverviewPanel.SelectUniverse"});
+    }
 }
 
 /// Before that, the client looks once more whether the price is the one that the player has seen.

@@ -15,8 +15,8 @@ class SignalBus;
 class SupportController;
 class ZornaCanvas;
 
-/// Leads out of the game when a menu says so, to the lobby or to the people who help, and when there is no player to
-/// play it.
+/// Leads out of the game when the player says so, to the lobby or to the people who help, and when there is no player
+/// to play it.
 class GameExit {
 public:
     GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,

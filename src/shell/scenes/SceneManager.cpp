@@ -57,9 +57,7 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene) {
     m_content.Activate();
     Log("SceneManager: Updating ovservables and firing signals for " + ToEnumMemberString(m_previousScene) + " -> " +
         name);
-    if (m_currentScene.Value() != scene) {
-        m_previousScene = m_currentScene.Value();
-    }
+    m_previousScene = m_currentScene.Value();
     m_currentScene = scene;
     m_signalBus.Fire(OnSceneLoaded{scene});
     m_isSceneLoading = false;
@@ -70,19 +68,14 @@ void SceneManager::QuitApp() {
     m_content.QuitApp();
 }
 
-void SceneManager::TransitionBack() {
+void SceneManager::TransitionBack(const std::function<void()>& leave) {
     const TimePoint now = Clock::Current().UtcNow();
     const Milliseconds warnedFor = m_lastBackTransitionAttempt ? now - *m_lastBackTransitionAttempt : kBackWarning;
     if (IsStartScene()) {
         QuitApp();
     } else if (warnedFor < kBackWarning) {
         m_lastBackTransitionAttempt.reset();
-        // Nothing is behind the lobby, even if the player came to it from the game.
-        if (m_currentScene.Value() == Scene::MainScene || m_previousScene == Scene::Unknown) {
-            QuitApp();
-        } else {
-            LoadScene(m_previousScene);
-        }
+        leave();
     } else {
         m_lastBackTransitionAttempt = now;
         m_messagePump.OnNext("General.QuitAppWarning");

@@ -22,7 +22,7 @@ public:
     virtual void QuitApp() = 0;
 };
 
-/// Loads the app's scenes one after the other and knows the way back between them.
+/// Loads the app's scenes one after the other, and warns before a step back leaves one.
 class SceneManager {
 public:
     SceneManager(SignalBus& signalBus, ISceneContent& content);
@@ -38,8 +38,8 @@ public:
     /// Does nothing while another scene loads, or for no scene. After a failed load the scene that is up stays as it
     /// was.
     void LoadScene(Scene scene);
-    /// Back from the first screen of a scene: warns, and on a second time soon after leaves the scene.
-    void TransitionBack();
+    /// Back from the first screen of a scene: warns, and on a second time soon after calls `leave`.
+    void TransitionBack(const std::function<void()>& leave);
     void QuitApp();
 
 private:

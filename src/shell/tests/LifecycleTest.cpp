@@ -99,32 +99,18 @@ TEST_F(LifecycleTest, AFailedLoadLeavesTheOldSceneUsable) {
 TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     std::vector<std::string> warnings;
     Scenes.ToolTipNotifier().Subscribe([&](const std::string& key) { warnings.push_back(key); }).AddTo(Ends);
+    const auto stepBack = [this] { Scenes.TransitionBack([this] { Scenes.QuitApp(); }); };
     Enter(Scene::MainScene);
-    // The lobby is loaded again, as for another language.
-    Enter(Scene::MainScene);
-    Scenes.TransitionBack();
+    stepBack();
     Time.Advance(6s);
-    Scenes.TransitionBack();
+    stepBack();
     EXPECT_THAT(warnings, ElementsAre("General.QuitAppWarning", "General.QuitAppWarning"));
     EXPECT_FALSE(Screen.HasQuit);
-    Scenes.TransitionBack();
-    EXPECT_TRUE(Screen.HasQuit);
-
-    Enter(Scene::GameScene);
-    Scenes.TransitionBack();
-    Time.Advance(1s);
-    Scenes.TransitionBack();
-    std::exchange(Screen.Loading, {}).SetResult();
-    EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
-    // A press in the lobby warns again, whatever was pressed in the game, and a second one leads out of the app, not
-    // back into the game.
-    Screen.HasQuit = false;
-    Scenes.TransitionBack();
+    stepBack();
+    EXPECT_TRUE(std::exchange(Screen.HasQuit, false));
+    // Wherever that leads, the next step back warns again, however soon it comes.
+    stepBack();
     EXPECT_FALSE(Screen.HasQuit);
-    Time.Advance(1s);
-    Scenes.TransitionBack();
-    EXPECT_TRUE(Screen.HasQuit);
-    EXPECT_FALSE(Scenes.IsSceneLoading());
 }
 
 TEST(QtClockTest, WakesForWhatSomebodyWaitsFor) {

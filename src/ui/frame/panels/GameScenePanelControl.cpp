@@ -9,6 +9,7 @@
 #include "core/signals/SignalBus.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/frame/panels/CurrentPlanetPanel.h"
+#include "ui/kit/buttons/ButtonType.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 #include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/panels/ViewPlace.h"
@@ -155,7 +156,7 @@ bool GameScenePanelControl::IsBackTarget(const GamePanels& item) const {
 bool GameScenePanelControl::TransitionBack() {
     const GamePanels* target = m_panelStack.Peek();
     if (target == nullptr) {
-        Scenes().TransitionBack();
+        Scenes().TransitionBack([this] { Signals().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY}); });
         return false;
     }
     const GamePanels back = *target;

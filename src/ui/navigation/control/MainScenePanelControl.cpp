@@ -52,7 +52,7 @@ bool MainScenePanelControl::TransitionBack() {
         }
         LogWarning("Trying to go back to an unregistered subPanel " + ToEnumMemberString(backItem));
     }
-    Scenes().TransitionBack();
+    Scenes().TransitionBack([this] { Scenes().QuitApp(); });
     return false;
 }
 
