@@ -246,6 +246,12 @@ TEST_F(AchievementsTest, OnlyAFailureAsTheyOpenLeadsBack) {
     IPeopleWindow::Current().ShowOwnAchievements();
     AwaitText({"SERVICE_ERROR"});
     EXPECT_FALSE(isThere());
+    fail();
+    TapNamed("Generic.Menu");
+    AwaitText({"Drawer.Rank"});
+    Press({"Drawer.Rank"});
+    AwaitAnswers();
+    EXPECT_TRUE(isThere());
 }
 
 /// Where only seasons give portraits, no button leads to them.

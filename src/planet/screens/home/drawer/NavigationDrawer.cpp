@@ -18,6 +18,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/screens/home/drawer/FeedbackDialog.h"
+#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/components/SceneServices.h"
@@ -134,6 +135,11 @@ void NavigationDrawer::Press(const QString& name) {
 void NavigationDrawer::ShowPanel(const QString& panel) {
     Close();
     m_panelControl->GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
+}
+
+void NavigationDrawer::OnPlayerProfileClicked() {
+    Close();
+    IPeopleWindow::Current().ShowOwnProfile();
 }
 
 bool NavigationDrawer::HasPanel(const QString& panel) const {

@@ -57,6 +57,7 @@ public:
     Q_INVOKABLE void Press(const QString& name);
     /// Opens a screen by its name.
     Q_INVOKABLE void ShowPanel(const QString& panel);
+    Q_INVOKABLE void OnPlayerProfileClicked();
     Q_INVOKABLE bool HasPanel(const QString& panel) const;
 
     Q_INVOKABLE void OnConfigButtonClicked() { SetSorting(true); }

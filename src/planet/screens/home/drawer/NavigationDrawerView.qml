@@ -111,7 +111,7 @@ Drawer {
                         Accessible.name: name.text.replace(/<[^>]*>/g, "")
                         interactable: menu.HasPanel("Game_Player_Profile")
                         reasonKey: "Reason.NotInThisVersion"
-                        onClicked: menu.ShowPanel("Game_Player_Profile")
+                        onClicked: menu.OnPlayerProfileClicked()
 
                         PressableFace { anchors.margins: -Theme.tiny }
                         Portrait { id: portrait; size: 64 }
