@@ -23,6 +23,7 @@
 #include "ui/cells/places/WorldFace.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/motion/LessMotion.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -171,11 +172,8 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
 }
 
 void IntroSelectionModal::StepBack() {
-    if (m_isSending) {
-        LeaveUnnamed();
-    } else if (!m_isLeaving) {
-        EndPlayerIntroduction({});
-    }
+    TapRule::Begin(*this);
+    Skip();
 }
 
 void IntroSelectionModal::ConfirmClass() {
