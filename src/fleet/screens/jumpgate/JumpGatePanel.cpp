@@ -67,10 +67,10 @@ WorldFace JumpGatePanel::Moon() const {
 /// The chosen target stays, also while the gate could not be read: no other takes its place by itself.
 void JumpGatePanel::ShowGate() {
     const auto& gate = m_model->JumpGate.Value();
+    m_targets = Faces<WorldFace>(gate.Targets);
     if (gate.Status == JumpGateStatus::Updating) {
         return;
     }
-    m_targets = Faces<WorldFace>(gate.Targets);
     if (m_fleet->ToPlanetId.Value() == 0 && !gate.Targets.empty()) {
         m_fleet->ToPlanetId = gate.Targets.front().Id;
     }
