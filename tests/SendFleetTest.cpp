@@ -192,7 +192,19 @@ TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
 
 TEST_F(SendFleetTest, ARefusedFleetSaysWhyAndKeepsItsPlan) {
     Plan();
+    Press({"Mission.Transport"});
     Screen::Click(Client->Window(), "30");
+    // Other cargo ships change what the flight takes, but not its speed, however late the server answers.
+    Press({"FleetBriefing.Cargo"});
+    AwaitText({"FleetBriefing.MaxButtonText"});
+    const auto speeds = Fleet().AvailableSpeeds().Value();
+    const int held = Server.Disturb({.Path = kCheck, .Hold = true});
+    ShownBelow<AmountInput>(Find<FleetBriefing>()).back()->SetValue(1);
+    TapNamed("FleetBriefing.CloseCargo");
+    AwaitText({"FleetBriefing.Speed"});
+    Server.Release(held);
+    Await("other speeds", [&] { return Fleet().AvailableSpeeds().Value() != speeds && SendButton().IsInteractable(); });
+    EXPECT_EQ(Fleet().Speed.Value()->Speed, 30);
     const auto plan = Fleet().ToJson();
     Server.Disturb({.Method = "POST", .Path = kFleets, .Status = 409, .ErrorTypes = {"FLEET_LIMIT"}});
     Tap(SendButton());

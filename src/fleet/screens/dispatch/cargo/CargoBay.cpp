@@ -69,6 +69,7 @@ void CargoBay::OnEnabled() {
         })
         .WhileEnabled(this);
     m_loadAllButton->OnClickAsObservable().Subscribe([this](Unit) { OnLoadAllCargoClicked(); }).WhileEnabled(this);
+    WhenAny(IsChecking, m_fleet->Speed).Subscribe([this](Unit) { KeepSpeed(); }).WhileEnabled(this);
 }
 
 /// Ends the check: the next screen that shows the fleet has it checked again.
@@ -139,6 +140,13 @@ void CargoBay::ShowLootPriority() {
 void CargoBay::ExplainLootPriority() {
     if (m_isOpen && m_fleet->IsLootPrioritySelectable().Value()) {
         m_toolTipController->ShowTutorialTip("FleetBriefing.LoadResources.LootPriority.Tutorial");
+    }
+}
+
+/// Other cargo ships change what the flight takes, but not its speed, also when the first check of them fails.
+void CargoBay::KeepSpeed() {
+    if (const auto& speed = m_fleet->Speed.Value()) {
+        m_fleet->PreferredFleetSpeed = IsChecking.Value() ? speed->Speed : 100;
     }
 }
 

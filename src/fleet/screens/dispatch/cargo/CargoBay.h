@@ -58,6 +58,7 @@ private:
     void ShowCargoShips();
     void ShowLootPriority();
     void ExplainLootPriority();
+    void KeepSpeed();
     void OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount);
     bool IsLastShip(ShipTypes type, std::int64_t amount) const;
 

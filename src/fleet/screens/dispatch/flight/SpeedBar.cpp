@@ -30,21 +30,21 @@ void SpeedBar::FollowFleet() {
     }
 }
 
-/// Shows the speeds on offer and goes to the last one. Without any, or with the same ones, the bar stays as it was.
+/// Shows the speeds on offer. The fleet begins with the last of them; when they change, it chooses by itself. Without
+/// any, or with the same ones, the bar stays as it was.
 void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     if (speeds.empty() || speeds == m_shown) {
         return;
     }
-    m_shown = speeds;
+    const bool isFirst = std::exchange(m_shown, speeds).empty();
     m_speeds.clear();
     for (const auto& speed : speeds) {
         m_speeds.append(static_cast<int>(speed.Speed));
     }
-    const int last = static_cast<int>(speeds.size());
-    if (std::exchange(m_position, last) != last) {
+    if (isFirst) {
         m_fleet->Speed = speeds.back();
     }
-    emit Changed();
+    SelectSpeed(m_fleet->Speed.Value());
 }
 
 void SpeedBar::SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed) {
