@@ -131,6 +131,13 @@ TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
     }
     queues = BuildList();
     EXPECT_FALSE(isAsked()) << "it was called off";
+    queues = BuildList{.Research = {entry}};
+    accelerate();
+    queues.Change([](auto& all) {
+        all->Research.front().Accelerate.reset();
+        return true;
+    });
+    EXPECT_FALSE(isAsked()) << "it is offered no more";
 
     entry.Accelerate->DarkMatterCost = 9'000'000'000;
     queues = BuildList{.Research = {entry}};

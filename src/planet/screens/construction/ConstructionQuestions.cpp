@@ -96,7 +96,11 @@ bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
 
-PricedQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
+/// Nothing when the order can't be accelerated any more.
+std::optional<PricedQuestion> AccelerateQuestion(const BuildListEntry& entry, bool halve) {
+    if (!entry.Accelerate) {
+        return {};
+    }
     const bool isResearch = IsResearch(*entry.Technology);
     const char* key =
         halve ? (isResearch ? "AccelerateBuildListEntryModal.MessageResearch"
@@ -105,14 +109,15 @@ PricedQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
                             : "AccelerateBuildListEntryModal.MessageFinishBuilding");
     const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
     const Cost price{ResourceType::DarkMatter, entry.Accelerate->DarkMatterCost};
-    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), PriceInWords(price)}},
+    return PricedQuestion{
+        .Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), PriceInWords(price)}},
         .Price = price};
 }
 
-/// Follows an order for a question, until the order is done or gone.
+/// Follows an order for a question, until the order is done or gone, or `ask` has no question about it.
 template <class F>
 auto WhileQueued(const PlanetModel& planet, const BuildListEntry& entry, F ask) {
-    using Question = std::optional<std::invoke_result_t<F, const BuildListEntry&>>;
+    using Question = decltype(std::optional(ask(entry)));
     const auto isIt = [id = entry.ListId, technology = entry.Technology](const BuildListEntry* held) {
         return held->ListId == id && held->Technology && held->Technology->Id == technology->Id;
     };
