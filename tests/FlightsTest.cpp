@@ -9,6 +9,8 @@
 #include "core/enums/Units.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "core/localization/WordTables.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
@@ -263,6 +265,20 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1000; });
     Server.Release(held);
     Await("the fleet", [this] { return Fleets().size() == 1; });
+
+    // Nothing is at home until it lands. Then the next tap saves it again.
+    Client->Services().Get<SignalBus>().Fire(StartBackgroundTasks());
+    AwaitAnswers();
+    Server.Visit([](practice::World& world) {
+        world.Fleets.Flights.clear();
+        world.Planets.Find(1).Has[206] = 300;
+        world.Planets.Find(1).Stock["deuterium"] = 1e6;
+    });
+    Results(Get<PlanetController>().UpdateFleetOperations());
+    Await("the ships", [&] { return Widget(key.WidgetId)->IsValid && !Widget(key.WidgetId)->IsWorking; });
+    Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
+    Await("the fleet", [this] { return Fleets().size() == 1; });
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Has[206], 0); });
 }
 
 TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {

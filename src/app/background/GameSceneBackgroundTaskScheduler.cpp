@@ -3,6 +3,7 @@
 #include "account/controllers/GameController.h"
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Technologies.h"
 #include "core/images/IImageController.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -10,6 +11,7 @@
 #include "core/tasks/TaskExtensions.h"
 #include "events/controllers/EventsController.h"
 #include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetModel.h"
 #include "introduction/controllers/TutorialController.h"
 #include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
@@ -94,6 +96,12 @@ void GameSceneBackgroundTaskScheduler::Start() {
         .WithPrevious()
         .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
         .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
+        .AddTo(m_tasks);
+    // A fleet that comes home brings its ships and its load.
+    m_with.Flights.Grouped()
+        .WithPrevious()
+        .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
+        .Subscribe([this](const auto&) { m_with.Planets.UpdateTechnologies(BuildTypes::Ship); })
         .AddTo(m_tasks);
     FetchItemPictures(m_with.StaticData.Items.Value());
 }

@@ -8,6 +8,7 @@ namespace zorna {
 class ConversationController;
 class EventsController;
 class FleetController;
+class FleetModel;
 class GameController;
 class IImageController;
 class INetworkProvider;
@@ -32,6 +33,7 @@ public:
         StaticSettingsModel& Settings;
         const SettingsModel& Choices;
         const OfficersModel& Officers;
+        const FleetModel& Flights;
         const zorna::StaticData& StaticData;
         PlayerController& Players;
         PlanetController& Planets;
