@@ -1,5 +1,8 @@
 #include "ui/inputs/fields/SearchInputField.h"
 
+#include <QGuiApplication>
+#include <QInputMethod>
+
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
@@ -9,6 +12,12 @@ const ReactiveProperty<std::string>& SearchInputField::Search() {
         m_changes = m_input->OnValueChanged().Subscribe([this](const QString& text) { m_search = text.toStdString(); });
     }
     return m_search;
+}
+
+void SearchInputField::Clear() {
+    // The editor does not empty what is still being composed.
+    QGuiApplication::inputMethod()->commit();
+    m_input->SetText({});
 }
 
 void SearchInputField::OnEnabled() {

@@ -22,7 +22,7 @@ public:
 
     /// Follows every change of the text.
     const ReactiveProperty<std::string>& Search();
-    Q_INVOKABLE void Clear() { m_input->SetText({}); }
+    Q_INVOKABLE void Clear();
     Q_INVOKABLE void Select() { m_input->Activate(); }
 
 signals:

@@ -181,12 +181,13 @@ TEST_F(FormsTest, WhatIsBeingComposedCounts) {
 }
 
 TEST_F(FormsTest, TheSearchButtonClearsTheBoxOrOpensIt) {
+    SoftKeyboard keyboard;
     auto& search = ShowInput<SearchInputField>("SearchInputField { width: 300 }");
     const auto& button = *search.findChild<Pressable*>();
     const auto glyph = [&] { return search.property("buttonText").toString().toStdString(); };
     EXPECT_EQ(glyph(), SearchInputField::SearchIcon);
     Press(button);
-    Type("moon");
+    keyboard.Type("moon");
     EXPECT_EQ(glyph(), SearchInputField::ClearIcon);
     Press(button);
     EXPECT_EQ(search.Search().Value(), "");
