@@ -94,7 +94,7 @@ void AmountInput::NotifyOnChange(const std::string& text) {
         m_textValue->SetPlaceholderValue(ToStringWithCulture(*m_whenEmpty));
     }
     const auto value = TryParseLongWithCulture(text);
-    if (value && *value != m_currentValue) {
+    if (value && (*value != m_currentValue || text != Text())) {
         // A 0 that is typed may be the beginning of more.
         Change(*value, !m_whenEmpty || IsAllowed(*value));
     }

@@ -73,6 +73,11 @@ TEST_F(AmountsTest, ATypedAmountIsCutAtTheMaximum) {
     EXPECT_EQ(amount.Value(), 1000);
     EXPECT_EQ(TextOf(amount), "1,000");
     EXPECT_THAT(told, ElementsAre(5, 50, 500, 1000));
+
+    auto& none = ShowAmount("AmountInput { width: 300; max: 0; canBeZero: true }");
+    Touch(none);
+    Type("200");
+    EXPECT_EQ(TextOf(none), "0");
 }
 
 TEST_F(AmountsTest, AnAmountCountsOnceItIsComposed) {
