@@ -136,7 +136,7 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
     // Another device may have changed the queue, and what has moved up has a price of its own.
     const auto findShown = [=, this, id = shown->ListId]() -> const BuildListEntry* {
         const BuildListEntry* now = m_traces.Running(listType);
-        return now != nullptr && now->ListId == id && now->RemainingTimeSpan() > kOnItsWay ? now : nullptr;
+        return now != nullptr && now->ListId == id ? now : nullptr;
     };
     const auto isSame = [findShown, offer = shown->Accelerate](const Success&) {
         const BuildListEntry* now = findShown();
@@ -145,7 +145,10 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
     return m_orders.Give<BuildListsResponse>(
         ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
         [=, this](const Subject<BuildListsResponse>& result) {
-            if (findShown() == nullptr) {
+            const BuildListEntry* now = findShown();
+            if (now == nullptr) {
+                PublishOrder(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
+            } else if (now->RemainingTimeSpan() <= kOnItsWay) {
                 PublishOrder(result, BuildListsResponse(General::Error("Reason.NotNow")));
             } else if (!m_command.expired()) {
                 PublishOrder(result, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));

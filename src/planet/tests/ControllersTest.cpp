@@ -344,7 +344,7 @@ TEST_F(BuildListControllerTest, NobodyPaysForWhatMovesUpMeanwhile) {
         }
         Sent();
         EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).LocalizedError().Key,
-            "Reason.NotNow");
+            isThere ? "Reason.NotNow" : "Error.BuildList.BuildListEntry");
         EXPECT_THAT(Sent(), Not(Contains(HasSubstr("POST"))));
     }
 }
