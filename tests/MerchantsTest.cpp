@@ -11,7 +11,6 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "practice/game/planets/Economy.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/screens/market/SingleResourceEntry.h"
@@ -254,30 +253,6 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     PressOnceReady(scrap);
     Await("the end of the choice", [this] { return !Sees({"Merchant.Scrap.Chosen", {"180"}}); });
     Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
-}
-
-TEST_F(MerchantsTest, AStorageThatFillsKeepsNobodyFromScrapping) {
-    const Localizable scrap("Merchant.Scrap.Do");
-    const auto leaveRoomFor = [this](int ships) {
-        Server.Visit([ships](World& world) {
-            practice::Planet& planet = world.Planets.Find(1);
-            planet.Stock["metal"] = practice::FlowsOf(world.Planets, planet).at("metal").Capacity - 770 * ships;
-        });
-    };
-    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });
-    Tap("Small cargo ship");
-    Await("the price", [&] { return CanPress(scrap); });
-    // Whoever has been offered the price of all ships does not sell a few of them unasked.
-    leaveRoomFor(20);
-    Press(scrap);
-    AwaitText({"Merchant.Scrap.Chosen", {"20"}});
-    leaveRoomFor(10);
-    PressOnceReady(scrap);
-    Await("fewer ships", [this] {
-        std::int64_t left = 0;
-        Server.Visit([&](World& world) { left = world.Planets.Find(1).Level(202); });
-        return left == 170;
-    });
 }
 
 TEST_F(MerchantsTest, WhatWasChosenOnOnePlanetIsNotChosenOnAnother) {

@@ -184,24 +184,16 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     if (!m_planet.HasTechnologies()) {
         return AtEndOfFrame<ScrapMerchantOfferResponse>(General::Error("CLIENT_OTHER_PLANET"));
     }
-    // Who has seen that the storages lack room sells what still fits while they fill, at the same price for each.
-    const auto taken = std::make_shared<std::vector<TechnologyAmountMapper>>(technologies);
-    const auto isSame = [=](const ScrapMerchantOffer& now) {
-        if (now.TechAmountChanged) {
-            *taken = now.Technologies;
-        }
-        return now.Percentage == shown.Percentage && (!now.TechAmountChanged || shown.TechAmountChanged) &&
-               std::ranges::all_of(*taken, &TechnologyAmountMapper::Amount);
-    };
+    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
     return m_orders.GiveHere<ScrapMerchantOfferResponse>(
         kScrap, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
         [=, this](const auto& result) {
             Request<ScrapMerchantOfferResponse>([=, this](std::stop_token ct) {
-                return m_api.PostScrapTechnologies(*taken, lastTechId, std::move(ct));
+                return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
             })
                 .template WithResponse<ScrapMerchantOffer>(
                     201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
-                .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(*taken))
+                .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(technologies))
                 .Execute(result);
         });
 }
