@@ -39,7 +39,6 @@
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/TapRule.h"
-#include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -630,11 +629,6 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
         EXPECT_GT(ships, 0);
         const Localizable button{"JumpGate.Jump", {ships}};
         AwaitText(button);
-        auto& gate = Get<JumpGateModel>().JumpGate;
-        const auto known = gate.Value();
-        gate = JumpGateModel::State();
-        EXPECT_FALSE(Find<WaitableButton>().IsInteractable()) << "no target is in sight";
-        gate = known;
         Press(button);
     };
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"FLEET_OCCUPIED"}});

@@ -34,7 +34,7 @@ void JumpGatePanel::UpdateHeader(BaseHeader& header) {
 void JumpGatePanel::OnEnabled() {
     m_model->JumpGate.Subscribe([this](const auto&) { ShowGate(); }).WhileEnabled(this);
     m_settings->SendFleetGridView.Subscribe([this](bool) { emit Changed(); }).WhileEnabled(this);
-    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget(), m_model->JumpGate)
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget())
         .Subscribe([this](Unit) { ShowButton(); })
         .WhileEnabled(this);
 }
@@ -100,7 +100,7 @@ void JumpGatePanel::Choose(int target) {
 void JumpGatePanel::ShowButton() {
     const std::int64_t ships = m_fleet->ShipsOnMission.Total();
     m_jumpButton->Localize("JumpGate.Jump", {ships});
-    m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0 && m_fleet->IsValidTarget().Value());
+    m_jumpButton->SetInteractable(ships > 0 && m_fleet->IsValidTarget().Value());
 }
 
 void JumpGatePanel::Jump() {
