@@ -22,7 +22,6 @@
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyPart.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
@@ -187,18 +186,9 @@ TEST_F(IntroductionTest, PausesAndStepsBackLeadOnToTheGame) {
     device.SetFocus(false);
     device.SetFocus(true);
     AwaitText({"PlayerIntroduction.Greeting"});
-    const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape, {}, 1); };
-    auto& rule = Client->Services().Get<TapRule>();
-    Press({"PlayerIntroduction.Veteran"});
-    for (const char* next :
-        {"General.PlayerClass.Collector", "PlayerIntroduction.NameSelection", "Tutorial.Narration.ShowTasks"}) {
-        stepBack();
-        rule.SetTimeToSee(1ms);
-        // A second one so soon leaves out nothing more.
-        stepBack();
-        rule.SetTimeToSee(0ms);
-        AwaitText({next});
-    }
+    const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
+    stepBack();
+    AwaitText({"Tutorial.Narration.ShowTasks"});
     stepBack();
     Await("the game alone", [this] { return !Sees({"Tutorial.Narration.ShowTasks"}); });
     EXPECT_EQ(

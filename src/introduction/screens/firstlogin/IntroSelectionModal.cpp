@@ -23,7 +23,6 @@
 #include "ui/cells/places/WorldFace.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/motion/LessMotion.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -172,8 +171,11 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
 }
 
 void IntroSelectionModal::StepBack() {
-    TapRule::Begin(*this);
-    Skip();
+    if (m_isSending) {
+        LeaveUnnamed();
+    } else if (!m_isLeaving) {
+        EndPlayerIntroduction({});
+    }
 }
 
 void IntroSelectionModal::ConfirmClass() {

@@ -57,7 +57,7 @@ public:
 
     /// The dialog stays when the screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
-    /// Leaves out only what is in sight, as the introduction does not come back. Quick steps are one.
+    /// Ends the introduction; what the player has not chosen yet stays as it is.
     void StepBack() override;
 
     Q_INVOKABLE void Continue() { ContinuePlayerIntroductionStep(false); }
