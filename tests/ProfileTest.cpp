@@ -169,6 +169,18 @@ TEST_F(ProfileTest, ALateAnswerPutsNothingOldBack) {
     Server.Release(held);
     EXPECT_NE(Result(asking).Success().CurrentImage, AvatarImage("helmet"));
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+
+    const int late = Server.Disturb({.Method = "GET", .Path = "player/me/userprofile", .Hold = true});
+    const auto askingAgain = Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local);
+    Await("the next question", [this] { return Server.Waiting() > 0; });
+    const int look = Server.Disturb({.Method = "GET", .Path = "player/me/userprofile", .Hold = true});
+    const auto wearing = Profiles().SaveAvatarSkin(AvatarImage("seedling"));
+    Await("the look before the picture is saved", [this] { return Server.Waiting() > 1; });
+    Server.Release(late);
+    Result(askingAgain);
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("seedling"));
+    Server.Release(look);
+    EXPECT_TRUE(Result(wearing).IsSuccess());
 }
 
 TEST_F(ProfileTest, WhatALaterSaveHasBroughtAlongIsNotTakenBack) {

@@ -195,6 +195,7 @@ Observable<SuccessOrError<>> PlayerProfileController::SaveAvatarSkin(const Remot
         OnNextOnce(result, IsSuccess(saved) ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
     };
     show(image);
+    ++m_changes;
     // The whole profile is saved, and another device may have changed the rest of it.
     FirstOrNone(FetchOwn())
         .Subscribe([=, this, keep = Keep(), look = HoldPauses()](const std::optional<PlayerProfileResponse>& now) {

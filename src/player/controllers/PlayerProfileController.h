@@ -78,8 +78,8 @@ private:
     int m_savings = 0;
     /// One of them has failed since none was under way.
     bool m_hasFailed = false;
-    /// Counts the player's choices that have been saved or have failed. An answer that was asked for before the last
-    /// one tells the old ones.
+    /// Counts the player's choices that have been saved or have failed, and each picture as he chooses it. An answer
+    /// that was asked for before the last one tells the old ones.
     int m_changes = 0;
 };
 
