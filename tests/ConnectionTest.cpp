@@ -3,6 +3,7 @@
 
 #include "account/controllers/GameController.h"
 #include "account/models/UserModel.h"
+#include "app/links/DeepLinkWatcher.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -220,6 +221,7 @@ TEST_F(ConnectionTest, WhatWasOrderedLastGoesOutBeforeTheLobbyOpens) {
             Get<IPanelControl>().GoBack();
             Get<IPanelControl>().GoBack();
         },
+        [this] { Client->Services().Get<DeepLinkWatcher>().Set("zrk://lobby?view=Lobby_Overview"); },
     };
     for (const auto& leave : ways) {
         Enter();

@@ -12,6 +12,7 @@
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/kit/buttons/ButtonType.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -28,6 +29,7 @@ DeepLinkExecutor::DeepLinkExecutor(DeepLinkWatcher& deepLinkWatcher, SceneManage
     : m_deepLinkWatcher(deepLinkWatcher)
     , m_sceneManager(sceneManager)
     , m_panelControl(panelControl)
+    , m_signalBus(signalBus)
     , m_game(game)
     , m_user(user)
     , m_actions(actions) {
@@ -77,7 +79,12 @@ void DeepLinkExecutor::Execute() {
     const Scene scene = m_deepLinkWatcher.DeepLink()->Scene;
     const bool isElsewhere = scene != m_sceneManager.CurrentScene().Value();
     if (isElsewhere && scene != Scene::Unknown && m_deepLinkWatcher.TryOtherScene()) {
-        m_sceneManager.LoadScene(scene);
+        if (scene == Scene::MainScene) {
+            // The player's last orders go out before he leaves the game.
+            m_signalBus.Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
+        } else {
+            m_sceneManager.LoadScene(scene);
+        }
         return;
     }
     const DeepLink link = m_deepLinkWatcher.Take();

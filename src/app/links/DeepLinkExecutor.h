@@ -32,6 +32,7 @@ private:
     DeepLinkWatcher& m_deepLinkWatcher;
     SceneManager& m_sceneManager;
     IPanelControl& m_panelControl;
+    SignalBus& m_signalBus;
     const GameManager& m_game;
     const UserModel& m_user;
     const LinkActions& m_actions;
