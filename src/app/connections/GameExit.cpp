@@ -37,7 +37,8 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
         .AddTo(m_lifetime);
     signalBus
         .Subscribe<SimpleButtonPressed>([this, &support](const SimpleButtonPressed& press) {
-            if (press.ButtonTypePressed == ButtonType::SIDE_LOBBY) {
+            // Whoever is already on his way need not wait longer when he says so once more.
+            if (press.ButtonTypePressed == ButtonType::SIDE_LOBBY && m_leaving.IsDisposed()) {
                 LeaveWhenAnswered(m_server.Answers(), Clock::Current().UtcNow());
             } else if (press.ButtonTypePressed == ButtonType::SIDE_SUPPORT) {
                 support.OpenSupport();
