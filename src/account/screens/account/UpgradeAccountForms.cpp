@@ -109,7 +109,8 @@ void UpgradeAccountSuccess::Submit() {
             } else {
                 OpenFromWelcome(PanelEnum::Welcome);
             }
-        });
+        },
+        false);
 }
 
 }  // namespace zorna
