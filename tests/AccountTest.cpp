@@ -128,11 +128,7 @@ TEST_F(AccountTest, ACodeIsRedeemedOnceAndThePlayerSignsOut) {
     Start();
     SignIn();
     OpenAccount();
-    Server.Disturb({.Path = "user/me", .Status = 500});
     TypeAndSend("AccountSettings.Code", "STARDUST");
-    AwaitText({"Generic.Retry"});
-    // Without an answer there are no universes to return to, so a step back tries again, too.
-    StepBack();
     AwaitOverview();
     OpenAccount();
     TypeAndSend("AccountSettings.Code", "STARDUST");

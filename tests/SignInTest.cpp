@@ -10,7 +10,6 @@
 namespace zorna {
 namespace {
 
-using testing::AllOf;
 using testing::Contains;
 using testing::MatchesRegex;
 
@@ -102,7 +101,7 @@ TEST_F(SignInTest, TryAgainKeepsWhatWasTypedAndRepeatsWhatFailed) {
     Press({"SignInOptions.SignIn"});
     AwaitText({"SignInPanel.Headline"});
     Sent();
-    for (const char* path : {"sessions", "user/me", "user/me"}) {
+    for (const char* path : {"sessions", "user/me"}) {
         Server.Disturb({.Path = path, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
     }
     SignInAs("nova@example.org", "Starlight42");
@@ -111,13 +110,10 @@ TEST_F(SignInTest, TryAgainKeepsWhatWasTypedAndRepeatsWhatFailed) {
     AwaitRequest("GET user/me");
     AwaitText({"Generic.Retry"});
     Press({"Generic.Retry"});
-    AwaitText({"Generic.Retry"});
-    EXPECT_THAT(Sent(), AllOf(Contains("POST sessions").Times(2), Contains("GET user/me").Times(2)));
-    // Who steps back to the form signs in anew.
-    StepBack();
-    QTest::keyClick(&Client->Window(), Qt::Key_Return);
     AwaitOverview();
-    EXPECT_THAT(Sent(), Contains("POST sessions").Times(1));
+    const auto sent = Sent();
+    EXPECT_THAT(sent, Contains("POST sessions").Times(2));
+    EXPECT_THAT(sent, Contains("GET user/me").Times(2));
 }
 
 TEST_F(SignInTest, APauseBehindTheSignInChangesNothing) {

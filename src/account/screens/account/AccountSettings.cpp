@@ -56,7 +56,6 @@ void AccountSettings::Submit() {
 }
 
 void AccountSettings::EnterWithGift() {
-    // Until the lobby has answered, it knows no universes, so there is nothing to return to.
     Await([this] { return m_users->Reload(); },
         [this](const SuccessOrError<UserData>& user) {
             if (user.IsSuccess()) {
@@ -64,8 +63,7 @@ void AccountSettings::EnterWithGift() {
             } else {
                 Input().SetError(user.Error().Message());
             }
-        },
-        false);
+        });
 }
 
 void AccountSettings::OnSignOutClicked() {

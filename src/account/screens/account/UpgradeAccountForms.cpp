@@ -109,8 +109,7 @@ void UpgradeAccountSuccess::Submit() {
             } else {
                 OpenFromWelcome(PanelEnum::Welcome);
             }
-        },
-        false);
+        });
 }
 
 }  // namespace zorna

@@ -29,13 +29,4 @@ Subscription LobbyFailure::OfferRetry(std::function<void()> retry) {
     return Subscription(MakeLink([offer]() mutable { offer.reset(); }));
 }
 
-Subscription LobbyFailure::OfferRetryOrReturn(std::function<void()> retry) {
-    Subscription offer = OfferRetry(std::move(retry));
-    if (!offer.IsDisposed()) {
-        m_notice->SetDefaultCloseButtonActive(true);
-        m_notice->SetCloseOnBackground(true);
-    }
-    return offer;
-}
-
 }  // namespace zorna

@@ -23,8 +23,6 @@ public:
     /// Lets a screen that got no answer from the lobby offer to ask again. When no failure is in sight, the answer is
     /// missing for another reason, and nothing is offered.
     Subscription OfferRetry(std::function<void()> retry) override;
-    /// The player can also close the message and go on in the screen behind it.
-    Subscription OfferRetryOrReturn(std::function<void()> retry);
 
 private:
     ModalFactory& m_modalFactory;

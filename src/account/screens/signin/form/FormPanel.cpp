@@ -46,10 +46,7 @@ void FormPanel::Follow(const Pressable& button, std::function<void()> onClick) {
     button.OnClickAsObservable().Subscribe([onClick = std::move(onClick)](Unit) { onClick(); }).WhileEnabled(this);
 }
 
-void FormPanel::OfferRetry(std::function<void()> retry, bool canReturn) {
-    (canReturn ? m_failure->OfferRetryOrReturn(std::move(retry)) : m_failure->OfferRetry(std::move(retry)))
-        .WhileEnabled(this);
-}
+void FormPanel::OfferRetry(std::function<void()> retry) { m_failure->OfferRetry(std::move(retry)).WhileEnabled(this); }
 
 void FormPanel::UpdateHeader(BaseHeader& /*header*/) {
     auto* header = LobbyHeader();

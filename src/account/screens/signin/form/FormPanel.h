@@ -40,25 +40,24 @@ protected:
     void Follow(const Pressable& button, std::function<void()> onClick);
 
     /// Starts an operation. The button is busy until it has ended, however it ends; when the lobby was at fault, "Try
-    /// again" starts it once more, and the player may return to the form if `canReturn`. What comes when the screen has
-    /// been left is dropped.
+    /// again" starts it once more. What comes when the screen has been left is dropped.
     template <std::invocable Operation, class F>
-    void Await(Operation operation, F onResult, bool canReturn = true) {
+    void Await(Operation operation, F onResult) {
         m_submitButton->SetBusy();
         FirstOrNone(operation())
-            .Subscribe([=, this](const auto& result) {
+            .Subscribe([this, operation, onResult](const auto& result) {
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
                 } else {
-                    OfferRetry([=, this] { Await(operation, onResult, canReturn); }, canReturn);
+                    OfferRetry([this, operation, onResult] { Await(operation, onResult); });
                 }
             })
             .WhileEnabled(this);
     }
 
 private:
-    void OfferRetry(std::function<void()> retry, bool canReturn);
+    void OfferRetry(std::function<void()> retry);
 
     ButtonSimple* m_submitButton = nullptr;
     Service<LobbyFailure> m_failure{this};

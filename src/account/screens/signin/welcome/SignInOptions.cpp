@@ -101,7 +101,7 @@ void SignInOptions::ComeBack() {
         .Subscribe([this](const std::optional<SuccessOrError<UserData>>& user) {
             m_playNowButton->ResetButton();
             if (!user) {
-                m_failure->OfferRetryOrReturn([this] { ComeBack(); }).WhileEnabled(this);
+                m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
                 EnterLobby(*m_panels);
             } else if (user->Error().IsRefusal() && !user->Error().ErrorTypes().empty()) {
@@ -138,7 +138,7 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
                 const auto retry = [this, attempt] {
                     attempt.Type == AuthType::Device ? OnPlayNowClicked() : SignInWith(attempt);
                 };
-                m_failure->OfferRetryOrReturn(retry).WhileEnabled(this);
+                m_failure->OfferRetry(retry).WhileEnabled(this);
             }
         })
         .WhileEnabled(this);
