@@ -94,7 +94,8 @@ void AmountInput::NotifyOnChange(const std::string& text) {
         m_textValue->SetPlaceholderValue(ToStringWithCulture(*m_whenEmpty));
     }
     const auto value = TryParseLongWithCulture(text);
-    if (value && (*value != m_currentValue || text != Text())) {
+    // With a maximum of 0, whatever is typed shows as one 0.
+    if (value && (*value != m_currentValue || m_max == 0)) {
         // A 0 that is typed may be the beginning of more.
         Change(*value, !m_whenEmpty || IsAllowed(*value));
     }
