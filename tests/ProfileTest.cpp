@@ -179,8 +179,12 @@ TEST_F(ProfileTest, ALateAnswerPutsNothingOldBack) {
     Server.Release(late);
     Result(askingAgain);
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("seedling"));
+
+    EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("anchor"))).IsSuccess());
     Server.Release(look);
     EXPECT_TRUE(Result(wearing).IsSuccess());
+    Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local));
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("anchor"));
 }
 
 TEST_F(ProfileTest, WhatALaterSaveHasBroughtAlongIsNotTakenBack) {

@@ -196,9 +196,15 @@ Observable<SuccessOrError<>> PlayerProfileController::SaveAvatarSkin(const Remot
     };
     show(image);
     ++m_changes;
+    const int choice = ++m_pictures;
     // The whole profile is saved, and another device may have changed the rest of it.
     FirstOrNone(FetchOwn())
         .Subscribe([=, this, keep = Keep(), look = HoldPauses()](const std::optional<PlayerProfileResponse>& now) {
+            if (choice < m_savedPicture) {
+                // The player has chosen another one since, which is on its way.
+                tell(SuccessOrError<>(Success()));
+                return;
+            }
             if (before) {
                 show(before->CurrentImage);
             }
@@ -211,6 +217,7 @@ Observable<SuccessOrError<>> PlayerProfileController::SaveAvatarSkin(const Remot
                 return;
             }
             changed->CurrentImage = image;
+            m_savedPicture = choice;
             FirstOrNone(SavePlayerProfile(*changed)).Subscribe(tell).AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);

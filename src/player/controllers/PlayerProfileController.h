@@ -81,6 +81,10 @@ private:
     /// Counts the player's choices that have been saved or have failed, and each picture as he chooses it. An answer
     /// that was asked for before the last one tells the old ones.
     int m_changes = 0;
+    /// Counts the pictures that the player has chosen.
+    int m_pictures = 0;
+    /// The last of them that went out.
+    int m_savedPicture = 0;
 };
 
 }  // namespace zorna
