@@ -212,6 +212,15 @@ TEST_F(PurchasesTest, WhatAnItemCostsIsMissingOnlyUntilThePlayerHasIt) {
     TopUp(20'000);
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     EXPECT_FALSE(Sees(missing));
+
+    // Who types more than he can pay for corrects it in the same field.
+    const auto& many = Find<NumberSelector>();
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, many.mapToScene(many.boundingRect().center()).toPoint());
+    Screen::Type(Client->Window(), "5");
+    AwaitText(m_more);
+    QTest::keyClick(&Client->Window(), Qt::Key_Backspace);
+    Screen::Type(Client->Window(), "2");
+    AwaitText({"Shop.ButtonText.WithAmount", {"Buy", "2"}});
 }
 
 TEST_F(PurchasesTest, AnItemIsUsedOnlyWhereItsSheetWasOpened) {

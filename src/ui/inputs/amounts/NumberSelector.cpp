@@ -47,10 +47,12 @@ void NumberSelector::SetBounds(std::int64_t min, std::int64_t max) {
 
 void NumberSelector::Choose(std::int64_t value) {
     const std::int64_t before = m_value;
-    SetValue(m_goesRound && (value < m_min || value > m_max) ? m_min : value);
+    m_value = std::clamp(m_goesRound && (value < m_min || value > m_max) ? m_min : value, m_min, m_max);
     if (m_value != before) {
+        // The price comes first: a number that seems too dear and can't be less hides its field.
         m_changes.OnNext(m_value);
     }
+    SetValue(m_value);
 }
 
 }  // namespace zorna
