@@ -274,6 +274,7 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
         world.Planets.Find(1).Stock["deuterium"] = 1e6;
     });
     Results(Get<PlanetController>().UpdateFleetOperations());
+    Time.Advance(2s);
     Await("the ships", [&] { return Widget(key.WidgetId)->IsValid && !Widget(key.WidgetId)->IsWorking; });
     Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
     Await("the fleet", [this] { return Fleets().size() == 1; });

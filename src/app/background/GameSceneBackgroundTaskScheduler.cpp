@@ -97,17 +97,23 @@ void GameSceneBackgroundTaskScheduler::Start() {
         .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
         .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
-    // A fleet that comes home brings its ships and its load.
+    // A fleet that comes home brings its ships and its load. Several that land soon after each other cost one look.
+    const auto look = whileConnected([this] { m_with.Planets.UpdateTechnologies(BuildTypes::Ship); });
     m_with.Flights.Grouped()
         .WithPrevious()
         .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
-        .Subscribe([this](const auto&) { m_with.Planets.UpdateTechnologies(BuildTypes::Ship); })
+        .Subscribe([this, look](const auto&) {
+            if (m_lookAfterLanding.IsDisposed()) {
+                m_lookAfterLanding = Clock::Current().After(2s, look);
+            }
+        })
         .AddTo(m_tasks);
     FetchItemPictures(m_with.StaticData.Items.Value());
 }
 
 void GameSceneBackgroundTaskScheduler::Stop() {
     m_tasks.Clear();
+    m_lookAfterLanding.Dispose();
     m_isRunning = false;
     m_isAnyWaiting = false;
 }

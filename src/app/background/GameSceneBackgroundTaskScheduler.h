@@ -64,6 +64,7 @@ private:
     Lifetime m_lifetime;
     Lifetime m_connection;
     Lifetime m_tasks;
+    Subscription m_lookAfterLanding;
 };
 
 }  // namespace zorna
