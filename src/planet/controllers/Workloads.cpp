@@ -22,7 +22,7 @@ Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technolog
     }
     if (technology.PlanetId != m_planet.TargetSpaceObjectId()) {
         // The mine is that of the planet before until all of the next one is there.
-        IErrorToast::TellError({"CLIENT_OTHER_PLANET"});
+        IErrorToast::TellError({"Generic.OneMoment"});
         return {};
     }
     const Identity identity = IdentityOf(technology);
