@@ -59,6 +59,7 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene) {
         name);
     m_previousScene = m_currentScene.Value();
     m_currentScene = scene;
+    m_lastBackTransitionAttempt.reset();
     m_signalBus.Fire(OnSceneLoaded{scene});
     m_isSceneLoading = false;
 }

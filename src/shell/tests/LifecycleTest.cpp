@@ -111,6 +111,10 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     // Wherever that leads, the next step back warns again, however soon it comes.
     stepBack();
     EXPECT_FALSE(Screen.HasQuit);
+    // So does each scene, also when the player stepped back once more on the way to it.
+    Enter(Scene::GameScene);
+    stepBack();
+    EXPECT_FALSE(Screen.HasQuit);
 }
 
 TEST(QtClockTest, WakesForWhatSomebodyWaitsFor) {
