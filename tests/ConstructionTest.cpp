@@ -396,7 +396,12 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
     EXPECT_EQ(amount.Value(), "10");
     EXPECT_EQ(Find<MaxAmountInput>().Value(), 10) << "the player would read 10 and order something else";
     amount.Field()->EndEdit();
-    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
+    auto& queues = Get<PlanetModel>().BuildList;
+    BuildList later = *queues.Value();
+    --later.Construction.front().Accelerate->DarkMatterCost;
+    queues = later;
+    EXPECT_EQ(Find<MaxAmountInput>().Value(), 10) << "only a price has fallen";
+    queues = BuildList();
     EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
 }
 
@@ -408,7 +413,7 @@ TEST_F(BuildingTest, AQuestionLeavesTheOrderAsItWas) {
     Press({"BuildButton.ActionBuild"});
     AwaitText({"Relocation.BuildUpgradeWarning"});
     // Something in the queue is ready before the player answers.
-    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
+    Get<PlanetModel>().BuildList = BuildList();
     EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
     Press({"Generic.Yes"});
     Await("the order", [this] {

@@ -104,6 +104,7 @@ void PlanetModel::FollowQueues() {
                 }
             }
             m_inProgressTechnologies = std::move(running);
+            m_orders = lists ? std::optional(lists->Orders()) : std::nullopt;
         })
         .AddTo(m_lifetime);
     WhenAny(m_inProgressTechnologies, m_technologies.SelectedShipyard, m_technologies.CurrentBuildPage)

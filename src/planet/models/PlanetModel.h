@@ -70,6 +70,8 @@ public:
     const ReactiveProperty<BuildListEntries>& Research() const { return m_research; }
     const ReactiveProperty<BuildListEntries>& LifeformBuilding() const { return m_lifeformBuilding; }
     const ReactiveProperty<BuildListEntries>& LifeformResearch() const { return m_lifeformResearch; }
+    /// What stands in all of them. Prices for hastening it, which fall by themselves, are no change here.
+    const ReactiveProperty<std::optional<BuildListEntries>>& Orders() const { return m_orders; }
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForShipyard(ShipyardType shipyard) const;
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForSelectedShipyard() const;
     /// The type of what stands on a build page; among supplies there are also satellites.
@@ -118,6 +120,7 @@ private:
     ReactiveProperty<BuildListEntries> m_research;
     ReactiveProperty<BuildListEntries> m_lifeformBuilding;
     ReactiveProperty<BuildListEntries> m_lifeformResearch;
+    ReactiveProperty<std::optional<BuildListEntries>> m_orders;
     ReactiveProperty<BuildListEntries> m_inProgressTechnologies;
     ReactiveProperty<std::optional<BuildListEntry>> m_activeInProgressTechnology;
     Lifetime m_lifetime;

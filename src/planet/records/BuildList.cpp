@@ -15,6 +15,15 @@ std::vector<const BuildListEntry*> BuildList::All() const {
     return all;
 }
 
+BuildListEntries BuildList::Orders() const {
+    BuildListEntries orders;
+    for (const BuildListEntry* entry : All()) {
+        orders.push_back(*entry);
+        orders.back().Accelerate.reset();
+    }
+    return orders;
+}
+
 template <>
 const RecordTable& Wire<BuildList>() {
     static const RecordTable table = TableFor<BuildList>({

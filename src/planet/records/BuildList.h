@@ -21,6 +21,8 @@ struct BuildList {
 
     /// The entries of all queues; research comes second.
     std::vector<const BuildListEntry*> All() const;
+    /// The same, whatever it costs by now to hasten them: they change only when something is ordered, hastened or done.
+    BuildListEntries Orders() const;
     bool operator==(const BuildList&) const = default;
 };
 template <>

@@ -64,9 +64,9 @@ void BuildMenuFooter::OnCreated() {
     m_amountInput->OnValueChanged()
         .Subscribe([this](std::int64_t amount) { m_buildButtonStateManager->AmountToBuild = amount; })
         .AddTo(m_lifetime);
-    m_planetModel->BuildList
+    m_planetModel->Orders()
         .Subscribe([this](const auto&) {
-            // While ships are being finished, the queue changes every few seconds.
+            // An order may be done while the player types.
             if (m_amountInput->IsShown() && !m_amountInput->IsFocused()) {
                 SetAmount(1);
             }

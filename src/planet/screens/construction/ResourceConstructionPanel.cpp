@@ -59,7 +59,7 @@ void ResourceConstructionPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    m_planetModel->BuildList
+    m_planetModel->Orders()
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
                 m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
