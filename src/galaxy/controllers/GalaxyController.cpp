@@ -52,8 +52,8 @@ bool IsReserved(const GalaxyView& view, const Coordinate& place) {
 }  // namespace
 
 GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
-    PlanetController& planets, const PlanetModel& planet, SettingsController& settings,
-    const TechnologyModel& technologies, PlayerController& players, SendFleetViewModel& sendFleet)
+    PlanetController& planets, PlanetModel& planet, SettingsController& settings, const TechnologyModel& technologies,
+    PlayerController& players, SendFleetViewModel& sendFleet)
     : Controller(tokens)
     , m_api(api)
     , m_model(model)
@@ -140,7 +140,12 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
     auto request = Request<CancelRelocationResponse>(
         [this, spaceObjectId](std::stop_token ct) { return m_api.DeleteCancelRelocatePlanetAsync(spaceObjectId, ct); })
                        .WithResponse<Success>(204, RefreshAfterMove(target))
-                       .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target));
+                       .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target))
+                       .StoreAt([this, spaceObjectId](const CancelRelocationResponse& answer) {
+                           if (answer.IsSuccess() || answer.Get<RelocationNotFoundError>() != nullptr) {
+                               m_planet.ForgetMove(spaceObjectId);
+                           }
+                       });
     // Only the planet that the player sees can be looked at for nothing, wherever it is to move.
     return (spaceObjectId == m_planet.CurrentSpaceObjectId()
                 ? request.RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },

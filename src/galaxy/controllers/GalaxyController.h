@@ -28,7 +28,7 @@ struct SystemObject;
 class GalaxyController final : public Controller {
 public:
     GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
-        PlanetController& planets, const PlanetModel& planet, SettingsController& settings,
+        PlanetController& planets, PlanetModel& planet, SettingsController& settings,
         const TechnologyModel& technologies, PlayerController& players, SendFleetViewModel& sendFleet);
 
     /// Whether the server lets the player look there for nothing.
@@ -70,7 +70,7 @@ private:
     GalaxyEndpoints& m_api;
     GalaxyModel& m_model;
     PlanetController& m_planets;
-    const PlanetModel& m_planet;
+    PlanetModel& m_planet;
     SettingsController& m_settings;
     const TechnologyModel& m_technologies;
     PlayerController& m_players;

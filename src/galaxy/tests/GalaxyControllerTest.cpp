@@ -70,6 +70,13 @@ TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     EXPECT_FALSE(moving());
     EXPECT_FALSE(Model.Galaxy().Value()->Find(3)->Relocation);
     EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(1, target)), "Error.ResourceNotFound");
+
+    // The player calls it off on another planet, and goes to the moon.
+    EXPECT_EQ(move(target), "");
+    Result(Planets.ChangeToPlanet(3));
+    EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(1, target)), "");
+    Result(Planets.ChangeToPlanet(Player.GetSpaceObject(1)->GetMoonId()));
+    EXPECT_FALSE(moving());
 }
 
 /// The player has paid his last deuterium to look at the target, and the answers to his orders are lost.

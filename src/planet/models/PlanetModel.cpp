@@ -1,7 +1,6 @@
 #include "planet/models/PlanetModel.h"
 
 #include <algorithm>
-#include <map>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
@@ -42,32 +41,14 @@ std::int64_t PlanetOf(const SpaceObject& moon) {
                : PlanetSwitchState::InvalidPlanetId;
 }
 
-/// Adds the planet's move to its moon, which moves along though the server does not tell that there.
-class Moves {
-public:
-    SpaceObject AddTo(SpaceObject place) {
-        const std::int64_t planet = PlanetOf(place);
-        if (planet == PlanetSwitchState::InvalidPlanetId) {
-            m_known[place.Id] = place.Relocation;
-        } else if (const auto& move = m_known[planet];
-            !place.Relocation && move && move->ExecutionTime > ServerDateTime::UtcNow()) {
-            place.Relocation = move;
-        }
-        return place;
-    }
-
-private:
-    std::map<std::int64_t, std::optional<Relocation>> m_known;
-};
-
 }  // namespace
 
 PlanetModel::PlanetModel(const TechnologyModel& technologies)
     : m_technologies(technologies) {
     CurrentPlanetResponse
-        .Subscribe([this, moves = std::make_shared<Moves>()](const auto& response) {
+        .Subscribe([this](const auto& response) {
             if (IsSuccess(response)) {
-                m_currentSpaceObject = moves->AddTo(response->Success());
+                m_currentSpaceObject = WithMove(response->Success());
             }
         })
         .AddTo(m_lifetime);
@@ -85,6 +66,18 @@ PlanetModel::PlanetModel(const TechnologyModel& technologies)
         })
         .AddTo(m_lifetime);
     FollowQueues();
+}
+
+/// Adds the planet's move to its moon, which moves along though the server does not tell that there.
+SpaceObject PlanetModel::WithMove(SpaceObject place) {
+    const std::int64_t planet = PlanetOf(place);
+    if (planet == PlanetSwitchState::InvalidPlanetId) {
+        m_moves[place.Id] = place.Relocation;
+    } else if (const auto& move = m_moves[planet];
+        !place.Relocation && move && move->ExecutionTime > ServerDateTime::UtcNow()) {
+        place.Relocation = move;
+    }
+    return place;
 }
 
 void PlanetModel::FollowQueues() {

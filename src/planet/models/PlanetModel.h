@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "api/records/spaceobjects/SpaceObject.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
@@ -105,11 +107,15 @@ public:
 
     /// Takes over the number of fields from a command's answer. Only `CurrentPlanetResponse` tells its followers.
     void UpdateCurrentPlanet(const BuildListSuccessResponse& answer);
+    /// The planet no longer moves as it was last told to, and neither does its moon.
+    void ForgetMove(std::int64_t planetId) { m_moves.erase(planetId); }
 
 private:
+    SpaceObject WithMove(SpaceObject place);
     void FollowQueues();
 
     const TechnologyModel& m_technologies;
+    std::map<std::int64_t, std::optional<Relocation>> m_moves;
     ReactiveProperty<RefreshStates> m_activeRequests;
     ReactiveProperty<std::optional<SpaceObject>> m_currentSpaceObject;
     ReactiveProperty<std::optional<v2::Lifeform>> m_lifeform;
