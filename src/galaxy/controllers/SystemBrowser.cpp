@@ -70,8 +70,8 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
             }
         })
         .AddTo(visit->Followers);
-    WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_planet.CurrentSpaceObject(),
-        m_technologies.Technologies(), m_player.Player(), m_settings.Galaxy())
+    WhenAny(m_fleets.FleetOperations(), m_planet.Orders(), m_planet.CurrentSpaceObject(), m_technologies.Technologies(),
+        m_player.Player(), m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
             if (const auto visit = open.lock(); visit && *isNews) {
                 visit->News = Clock::Current().After(kBurst, [this] { LookAgain(); });

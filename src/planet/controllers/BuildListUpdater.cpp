@@ -10,15 +10,15 @@
 namespace zorna {
 namespace {
 
-/// Queues that could not be read are asked for like those that should have changed.
-std::vector<TimePoint> EndsOf(const std::optional<BuildList>& lists) {
-    if (!lists) {
+/// Queues that could not be read are asked for like those that should have changed. An order without an end has one
+/// that stays the same, so that it is asked for ever more rarely.
+std::vector<TimePoint> EndsOf(const std::optional<BuildListEntries>& orders) {
+    if (!orders) {
         return {ServerDateTime::UtcNow()};
     }
-    const auto entries = lists->All();
     std::vector<TimePoint> ends;
-    std::ranges::transform(entries, std::back_inserter(ends),
-        [](const BuildListEntry* entry) { return entry->EndTime.value_or(ServerDateTime::UtcNow()); });
+    std::ranges::transform(*orders, std::back_inserter(ends),
+        [](const BuildListEntry& entry) { return entry.EndTime.value_or(TimePoint()); });
     return ends;
 }
 
@@ -26,7 +26,9 @@ std::vector<TimePoint> EndsOf(const std::optional<BuildList>& lists) {
 
 BuildListUpdater::BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet)
     : m_nextOrder(signalBus, [&planets] { planets.UpdateBuildList(); }) {
-    planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitForEach(EndsOf(lists)); }).AddTo(m_lifetime);
+    planet.Orders()
+        .Subscribe([this](const auto& orders) { m_nextOrder.WaitForEach(EndsOf(orders)); })
+        .AddTo(m_lifetime);
 }
 
 }  // namespace zorna

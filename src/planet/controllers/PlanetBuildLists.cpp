@@ -12,15 +12,10 @@
 namespace zorna {
 namespace {
 
-/// The entries that stood in the queues before and do not any more, or not in this form.
-std::vector<BuildListEntry> Finished(const std::optional<BuildList>& before, const BuildList& now) {
-    std::vector<BuildListEntry> finished;
-    const auto left = now.All();
-    for (const BuildListEntry* entry : before ? before->All() : std::vector<const BuildListEntry*>()) {
-        if (std::ranges::none_of(left, [&](const BuildListEntry* other) { return *other == *entry; })) {
-            finished.push_back(*entry);
-        }
-    }
+/// The orders that stood in the queues before and do not any more, or not in this form.
+BuildListEntries Finished(const std::optional<BuildList>& before, const BuildList& now) {
+    BuildListEntries finished = before ? before->Orders() : BuildListEntries();
+    std::erase_if(finished, [left = now.Orders()](const auto& entry) { return ContainsAny(left, entry); });
     return finished;
 }
 

@@ -384,6 +384,17 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
         EXPECT_TRUE(waitsUntilARequest(wait)) << wait.count();
     }
     Server.Release(disturbed);
+    // What waits has no end yet, and with each answer the price for hastening what is under way has fallen.
+    const auto waiting = [](int price) {
+        return R"({"research": [{"accelerate": {"darkMatterCost": )" + std::to_string(price) + "}}]}";
+    };
+    Planet.BuildList = Read<BuildList>(waiting(9000));
+    Sent();
+    for (const Milliseconds wait : {500ms, 1000ms, 2000ms}) {
+        Answer(kBuildLists, waiting(9000 - static_cast<int>(wait.count())));
+        EXPECT_TRUE(waitsUntilARequest(wait)) << wait.count();
+    }
+    EXPECT_THAT(Sent(), SizeIs(3)) << "nothing was finished";
     Answer(kBuildLists, "{}");
 
     Signals.Fire(ApplicationHaltSignal());

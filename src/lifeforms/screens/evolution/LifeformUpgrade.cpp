@@ -15,7 +15,7 @@ void LifeformUpgrade::OnCreated() { m_updater.emplace(*m_planets, *m_planet, *th
 
 void LifeformUpgrade::OnEnabled() {
     m_technologies->Technologies().Subscribe([this](const auto&) { ShowRecord(); }).WhileEnabled(this);
-    m_planet->BuildList
+    m_planet->Orders()
         .Subscribe([this](const auto&) {
             const PlanetTechnologyPtr& shown = m_technologies->SelectedPlanetaryTechnology.Value();
             if (shown && m_updater->IsTaken(*shown, m_level)) {

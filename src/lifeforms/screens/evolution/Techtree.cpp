@@ -84,7 +84,7 @@ void Techtree::OnEnabled() {
         }
     };
     // What was ordered or finished may have changed the tree.
-    CurrentPlanet().BuildList.Subscribe([=](const auto&) { loadAgain(true); }).WhileEnabled(this);
+    CurrentPlanet().Orders().Subscribe([=](const auto&) { loadAgain(true); }).WhileEnabled(this);
     // So may another device, but nobody waits to hear of that.
     EachMinute().Subscribe([=](Unit) { loadAgain(false); }).WhileEnabled(this);
 }
