@@ -98,10 +98,10 @@ void CatchUp::Ask() {
     m_asking = FirstOrNone(all).Subscribe([this, before = ShownId()](const auto& results) {
         const bool isAllThere =
             results && std::apply([](const auto&... result) { return (result.IsSuccess() && ...); }, *results);
-        if (!isAllThere) {
-            AskLater();
-        } else if (before != ShownId() || IsTorn()) {
+        if (isAllThere && before != ShownId()) {
             Ask();
+        } else if (!isAllThere || IsTorn()) {
+            AskLater();
         } else {
             m_isSure = true;
             m_isUpToDate = true;
