@@ -14,6 +14,7 @@
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/actions/TearDownButtonStateManager.h"
 #include "planet/screens/home/world/RunningBuilds.h"
+#include "practice/endpoints/Example.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -140,6 +141,9 @@ TEST_F(LifeformsTest, WhereNobodyHasEverLivedTheWayLeadsToTheChoice) {
         AwaitWord("Humans");
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         AwaitText({"Widgets.Add"});
+    }
+    for (const auto& request : Server.TakeRequests()) {
+        EXPECT_FALSE(practice::LineOf(request).ends_with("type=lfbuilding")) << "nobody sees that page";
     }
 }
 

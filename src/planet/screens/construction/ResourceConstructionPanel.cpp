@@ -124,7 +124,7 @@ void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {
 }
 
 void ResourceConstructionPanel::Generate() {
-    if (m_planetModel->IsSwitchingPlanets.Value()) {
+    if (m_planetModel->IsSwitchingPlanets.Value() || LeavesForLifeforms()) {
         return;
     }
     m_buildMenuFooter->RefreshLocalTechnologies();
