@@ -14,7 +14,8 @@ Pressable {
     property bool chosen: false
     property bool waiting: false
     readonly property bool running: build.progress >= 0
-    readonly property color ink: technology.locked ? Theme.off : chosen ? Theme.heading : Theme.text
+    readonly property color ink: technology.locked ? (chosen ? Theme.label : Theme.off)
+        : chosen ? Theme.heading : Theme.text
 
     implicitWidth: 64
     implicitHeight: Math.max(64, 45 + level.implicitHeight)
@@ -61,7 +62,7 @@ Pressable {
         id: level
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 6 }
         horizontalAlignment: Text.AlignHCenter
-        visible: !tile.technology.locked || tile.running
+        visible: tile.running || !tile.technology.locked || !["", "0"].includes(tile.technology.level)
         markup: tile.running ? tile.build.time : tile.technology.level
             + (tile.technology.bonus ? " " + tile.technology.bonus : "")
         color: tile.running ? Theme[tile.build.tone] : tile.ink
