@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Construction
 import Zorna.Kit
+import Zorna.Marks
 
 // The tile of what is under way right now, which stands apart from the others.
 ConstructionItemBase {
@@ -75,5 +76,12 @@ ConstructionItemBase {
             }
         }
         FocusRing {}
+        // Nothing is lit while the order under way brings the level that was asked for.
+        ActionHighlighter {
+            technology: slot.technologyId
+            level: Number(slot.build.target) + 1
+            actions: ["build_technology", "demolish_technology", "modify_resource_settings"]
+            active: !slot.isChosen
+        }
     }
 }
