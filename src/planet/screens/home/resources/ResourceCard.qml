@@ -107,7 +107,7 @@ Card {
 
                 Figure {
                     anchors { left: parent.left; right: storage.left; rightMargin: Theme.small }
-                    visible: card.details.safeShare > 0
+                    visible: card.details.safe
                     textKey: "ResourcePanel.Protected"
                     parameters: [card.details.safe]
                     color: Theme.label

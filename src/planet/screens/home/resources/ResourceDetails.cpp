@@ -76,6 +76,10 @@ void ResourceDetails::DescribeFood(const ResourcesModel& resources, bool isInhab
     const double food = stock.Amount;
     ShowAmount(ResourceTexts::Detail(food, stock.StorageCapacity));
     ShowStorage(food, stock.StorageCapacity, stock.SafeCapacity);
+    if (stock.SafeCapacity <= 0) {
+        // Of food the player reads this only where there is some.
+        m_safe.clear();
+    }
     if (!isInhabited) {
         for (const char* key :
             {"ResourcePanel.OverProduction", "ResourcePanel.FoodConsumption", "ResourcePanel.ConsumedIn"}) {
@@ -97,11 +101,9 @@ void ResourceDetails::ShowAmount(const ToneText& amount) {
 }
 
 void ResourceDetails::ShowStorage(double value, double capacity, double safe) {
-    if (capacity <= 0) {
-        return;
-    }
-    m_share = std::clamp(value / capacity, 0.0, 1.0);
-    m_safeShare = std::clamp(safe / capacity, 0.0, 1.0);
+    // Without a storage all of it is taken.
+    m_share = capacity > 0 ? std::clamp(value / capacity, 0.0, 1.0) : 1;
+    m_safeShare = capacity > 0 ? std::clamp(safe / capacity, 0.0, 1.0) : 0;
     m_safe = QString::fromStdString(ResourceTexts::SafeCapacity(safe).Text);
     m_storage = QString::fromStdString(ResourceTexts::Capacity(value, capacity).Text);
 }
