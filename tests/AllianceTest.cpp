@@ -381,6 +381,12 @@ TEST_F(AllianceTest, TwoLeadersDoNotWipeEachOthersTexts) {
     Press({"Draft.SaveOwn"});
     Await("the own text", [&] { return text() == own; });
     Await("the end", [this] { return !Sees({"General.Save"}); });
+
+    // A server may store a text without the blanks around it, and with line ends of its own.
+    writeThere((own + "\r\n").c_str());
+    writeHere();
+    Tap("Save");
+    Await("the end", [this] { return !Sees({"General.Save"}); });
 }
 
 TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {

@@ -93,7 +93,7 @@ TEST_F(NotesTest, WhoHasBegunToWriteIsNotInterrupted) {
     const int saving = Server.Disturb({.Method = "POST", .Path = "player/me/notes", .Hold = true});
     Press({"General.Save"});
     AwaitRequest("POST player/me/notes");
-    Write("text", "At dawn");
+    Write("text", "At dawn ");
     Server.Release(saving);
     AwaitAnswerToSaving();
     EXPECT_EQ(Get<NotesModel>().SelectedNote->value().Subject, "Moon");

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/collections/Texts.h"
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 
@@ -30,7 +31,9 @@ Answer PostNote(const Request& request, World& world) {
 }
 
 Answer PatchNote(const Request& request, World& world) {
-    Find(request, world)->update(request.Content());
+    Json& note = *Find(request, world);
+    note.update(request.Content());
+    note["text"] = Trim(note.at("text").get<std::string>());
     return {204};
 }
 

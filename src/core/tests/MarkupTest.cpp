@@ -176,6 +176,7 @@ TEST(TextsTest, DecodesHtml) {
         });
     Check(AsWritten, {{"I&#039;m 1&#61;1 &amp;lt; [emoji]128512[/emoji]", "I'm 1=1 &lt; 😀"}});
     EXPECT_TRUE(IsAsWritten("&lt;", "&lt;"));
+    EXPECT_TRUE(IsAsWritten("At nine\r\nsharp", "At nine\nsharp "));
 }
 
 }  // namespace

@@ -2,9 +2,14 @@
 
 #include "api/responses/CommonErrors.h"
 #include "core/enums/Players.h"
+#include "core/formatting/AsWritten.h"
 #include "core/json/Record.h"
 
 namespace zorna {
+
+bool Note::SaysTheSameAs(const Note& other) const {
+    return Priority == other.Priority && IsAsWritten(Subject, other.Subject) && IsAsWritten(Text, other.Text);
+}
 
 template <>
 const RecordTable& Wire<Note>() {

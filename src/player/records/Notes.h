@@ -19,9 +19,7 @@ struct Note {
     std::string Text;
 
     bool IsStored() const { return NoteId > NotStored; }
-    bool SaysTheSameAs(const Note& other) const {
-        return Subject == other.Subject && Text == other.Text && Priority == other.Priority;
-    }
+    bool SaysTheSameAs(const Note& other) const;
     bool operator==(const Note&) const = default;
 };
 template <>

@@ -51,7 +51,7 @@ Observable<AlliancePatchInformationResponse> TextManagement::Save(
                 result.OnCompleted();
             } else if (!now->IsSuccess()) {
                 PublishOrder(result, AlliancePatchInformationResponse(General::Error(now->LocalizedError().Key)));
-            } else if (!draft.IsOvertaken()) {
+            } else if (!draft.IsOvertaken() || IsAsWritten(draft.Stored(), draft.Begun())) {
                 m_alliances->UpdateAllianceInformation(change(text), result);
             } else {
                 result.OnCompleted();
