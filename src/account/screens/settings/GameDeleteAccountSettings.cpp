@@ -25,7 +25,7 @@ void GameDeleteAccountSettings::OnEnabled() {
 }
 
 QString GameDeleteAccountSettings::Universe() const {
-    return m_users != nullptr ? QString::fromStdString(JoinedUniverseInText(*m_users)) : QString();
+    return m_users != nullptr ? QString::fromStdString(NameOfJoinedUniverse(*m_users)) : QString();
 }
 
 void GameDeleteAccountSettings::OnDeleteButtonClick() {

@@ -5,6 +5,7 @@
 #include "account/screens/settings/JoinedUniverse.h"
 #include "account/screens/settings/ServerSettingEntry.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/formatting/Markup.h"
 
 namespace zorna {
 namespace {
@@ -41,7 +42,7 @@ std::vector<Rule> RulesOf(const StaticSettings& settings) {
 
 void GameServerSettings::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"GameSettings.Category.ServerSettings"});
-    header.DetailTextField()->Localize("Settings.Server.RulesOf", {JoinedUniverseInText(*m_users)});
+    header.DetailTextField()->Localize("Settings.Server.RulesOf", {NameInText(NameOfJoinedUniverse(*m_users))});
 }
 
 void GameServerSettings::OnEnabled() {

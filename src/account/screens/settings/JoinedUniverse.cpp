@@ -1,14 +1,13 @@
 #include "account/screens/settings/JoinedUniverse.h"
 
 #include "account/models/UserModel.h"
-#include "core/formatting/Markup.h"
 
 namespace zorna {
 
-std::string JoinedUniverseInText(const UserModel& users) {
+std::string NameOfJoinedUniverse(const UserModel& users) {
     const auto& account = users.SelectedAccount().Value();
     const AccountGroup* server = account ? users.GetAccountGroup(*account) : nullptr;
-    return server != nullptr ? NameInText(server->Name) : "…";
+    return server != nullptr ? server->Name : "…";
 }
 
 }  // namespace zorna

@@ -6,7 +6,7 @@ namespace zorna {
 
 class UserModel;
 
-/// The name of the universe that the player is in, as markup. "…" while the lobby has not told it.
-std::string JoinedUniverseInText(const UserModel& users);
+/// The name of the universe that the player is in. "…" while the lobby has not told it.
+std::string NameOfJoinedUniverse(const UserModel& users);
 
 }  // namespace zorna

@@ -4,7 +4,6 @@
 
 #include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"
-#include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
@@ -127,7 +126,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     if (!isComplete) {
         return {{"SendFleet.GamePlayError.NotEnoughShips"}};
     }
-    return {{"WIDGET.SENDEXPEDITION.ACTIONTEXT", {NameInText(preset->Name)}}, true};
+    return {{"WIDGET.SENDEXPEDITION.ACTIONTEXT", {preset->Name}}, true};
 }
 
 }  // namespace zorna::Widgets

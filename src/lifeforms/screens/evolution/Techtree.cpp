@@ -141,8 +141,7 @@ void Techtree::FindObstacle() {
         m_notice = ToText(WordTables::Text("Lifeforms.GameplayError.LifeformsDoNoExistOnSpaceObjectType"));
         m_noticeSprite = ToText(GetSpriteName(LifeformTypes::Unknown));
     } else if (building->Level == 0) {
-        m_notice = ToText(
-            WordTables::Text("Lifeforms.Info.NoResearchBuildingBuilt", {EscapeMarkup(building->Technology->Name)}));
+        m_notice = ToText(WordTables::Text("Lifeforms.Info.NoResearchBuildingBuilt", {building->Technology->Name}));
         m_noticeSprite = ToText(building->Technology->GetSpriteName());
         m_canBuild = true;
     } else {

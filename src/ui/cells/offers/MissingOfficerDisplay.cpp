@@ -3,7 +3,6 @@
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Officers.h"
-#include "core/formatting/Markup.h"
 #include "shop/models/OfficersModel.h"
 
 namespace zorna {
@@ -29,7 +28,7 @@ void MissingOfficerDisplay::Show() {
     m_sprite = QString::fromStdString(GetSpriteName(m_officer));
     if (const auto* officers = OfficersModel::FindCurrent()) {
         const auto known = officers->GetStaticOfficer(m_officer);
-        m_name = QString::fromStdString(known ? EscapeMarkup(known->Name) : "");
+        m_name = QString::fromStdString(known ? known->Name : "");
         m_isMissing = !officers->IsOnDuty(m_officer);
     }
     emit Changed();
