@@ -4,6 +4,7 @@
 #include <QTextBoundaryFinder>
 
 #include "core/formatting/BBCodeReplacer.h"
+#include "core/formatting/EmojiParser.h"
 #include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/TagReader.h"
@@ -64,7 +65,7 @@ std::size_t BeforeLetter(std::string_view text, std::size_t place) {
 }  // namespace
 
 ForumText::ForumText(std::string_view text)
-    : m_text(TidyForumText(text))
+    : m_text(TidyForumText(EmojiParser::ReplaceEmojis(text)))
     , m_tags(FindForumTags(m_text)) {}
 
 std::size_t ForumText::FindCut(std::size_t most) const {

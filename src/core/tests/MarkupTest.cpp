@@ -84,6 +84,7 @@ TEST(MarkupTest, ALongForumTextIsReadInPiecesThatStandByThemselves) {
         }
         EXPECT_EQ(pieces, expected) << source;
     }
+    EXPECT_EQ(ForumText::InOneLine("[b]Hi[/b] [emoji]128512[/emoji]"), "Hi 😀");
     EXPECT_EQ(ForumText::InOneLine("[color=#ff8800]I fly\nat " + std::string(9000, 'x') + "[/color]", 30), "I fly at");
 }
 

@@ -6,10 +6,10 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/ForumText.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
 #include "social/records/Conversations.h"
-#include "social/screens/conversation/ChatTexts.h"
 #include "ui/cells/people/PersonFace.h"
 
 namespace zorna {
@@ -34,7 +34,7 @@ ChatFace::ChatFace(const DirectConversation& conversation, std::int64_t unread, 
         Tag = conversation.Player->Alliance ? QString::fromStdString(conversation.Player->Alliance->Tag) : QString();
     }
     if (const auto& message = conversation.DirectMessage) {
-        Text = ChatTexts::InOneLine(message->Text);
+        Text = QString::fromStdString(ForumText::InOneLine(message->Text));
         Date = QString::fromStdString(ToNaturalTimeString(message->Timestamp, ServerDateTime::UtcNow()));
         if (isOfAlliance) {
             const PersonFace author(message->From.Name, {});

@@ -6,7 +6,6 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Links.h"
 #include "core/localization/WordTables.h"
-#include "social/screens/conversation/ChatTexts.h"
 #include "social/screens/conversation/ConversationPanel.h"
 
 namespace zorna {
@@ -54,10 +53,10 @@ void ChatBubble::Update() {
     if (!IsMessage()) {
         m_plainText.clear();
     } else if (isAnother) {
-        m_plainText = ChatTexts::InOneLine(message.Text);
+        m_plainText = QString::fromStdString(ForumText::InOneLine(message.Text));
         m_hasOwnLine = HasLettersFromTheRight(m_plainText);
         m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
-        m_text = ChatTexts::Read(message.Text);
+        m_text = ForumText(message.Text);
         m_markup.clear();
         ReadOn();
     }
