@@ -113,19 +113,19 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     Turn("Overview", "Management");
     Tap("Ranks");
     Tap("New rank");
-    Write("Name of the rank", "Herald");
+    Write("Name of the rank", "Our  herald");
     Tap("Write to all");
     Tap("Right hand");
     Save();
-    AwaitWord("Herald");
+    AwaitWord("Our herald");
     Turn("Management", "Overview");
     Tap("Newcomer");
-    Tap("Herald");
+    Tap("Our herald");
     Save();
-    AwaitWord("Herald");
+    AwaitWord("Our herald");
 
     Enter(kCastor);
-    AwaitWord("Herald");
+    AwaitWord("Our herald");
     Await("the pages", [this] { return Pages() == std::vector<std::string>{"Overview", "Write to all"}; });
 
     Enter();

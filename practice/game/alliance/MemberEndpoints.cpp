@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
@@ -106,10 +107,15 @@ Answer GetRanks(const Request&, World& world) {
     return {200, ranks};
 }
 
+/// The name of a rank as it is stored, with one blank between two words.
+std::string RankName(const Json& wanted) {
+    return ReplaceAll(wanted.at("name").get<std::string>(), std::array{Replacement("  ", " ")});
+}
+
 Answer PostRank(const Request& request, World& world) {
     const OwnAlliance own = RequirePermission(world, "manageAlliance");
     // The rank of newcomers stays the last one.
-    own.House.Ranks.insert(own.House.Ranks.end() - 1, {++world.Alliances.LastId, request.Content().at("name")});
+    own.House.Ranks.insert(own.House.Ranks.end() - 1, {++world.Alliances.LastId, RankName(request.Content())});
     return {201};
 }
 
@@ -117,7 +123,9 @@ Answer PatchRank(const Request& request, World& world) {
     const OwnAlliance own = RequirePermission(world, "manageAlliance");
     AllianceRank& rank = own.House.Rank(std::stoll(request.Captures[0]));
     const Json wanted = request.Content();
-    rank.Name = wanted.value("name", rank.Name);
+    if (wanted.contains("name")) {
+        rank.Name = RankName(wanted);
+    }
     if (rank.Flag.empty()) {
         rank.Permissions = wanted.value("permissions", rank.Permissions);
     }

@@ -178,6 +178,13 @@ const RankResult* FindNew(const RankResults& ranks, const std::string& name, con
     return found != ranks.end() ? &*found : nullptr;
 }
 
+/// The rank that has surely been made. When the server has changed its name, it is the only new one.
+const RankResult* FindMade(const RankResults& ranks, const std::string& name, const RankResults& before) {
+    const auto isNew = [&](const RankResult& rank) { return FindRank(before, rank.Id) == nullptr; };
+    const RankResult* named = FindNew(ranks, name, before);
+    return named == nullptr && std::ranges::count_if(ranks, isNew) == 1 ? &*std::ranges::find_if(ranks, isNew) : named;
+}
+
 }  // namespace
 
 Observable<AlliancePatchRankResponse> AllianceController::CreateRank(
@@ -192,7 +199,7 @@ Observable<AlliancePatchRankResponse> AllianceController::CreateRank(
 
 Observable<AlliancePatchRankResponse> AllianceController::GivePermissions(RankResult rank, const RankResults& before) {
     const auto& answer = m_model.RanksResponse.Value();
-    const RankResult* made = IsSuccess(answer) ? FindNew(answer->Success(), rank.Name, before) : nullptr;
+    const RankResult* made = IsSuccess(answer) ? FindMade(answer->Success(), rank.Name, before) : nullptr;
     if (made == nullptr) {
         const bool hasFailed = answer && !answer->IsSuccess();
         return AtEndOfFrame(
