@@ -86,7 +86,7 @@ LobbyOverview {
                 rightMargin: overview.isLow ? 0 : overview.edge
                 bottom: parent.bottom
             }
-            visible: stage.height > height && !noAccess.visible
+            visible: stage.height > height && !noAccess.visible && !game.visible
             spacing: Theme.small
 
             Title {
