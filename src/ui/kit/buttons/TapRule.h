@@ -16,7 +16,7 @@ namespace zorna {
 /// A tap is for what its finger could see there. What has come in, moved under the finger, been turned on, changed its
 /// job or been uncovered only just now takes none, and quick taps in one place, or presses of one key, are one wish:
 /// that of the first. Every later tap is a wish of its own. A stroke is no tap. Whatever derives from `Pressable` keeps
-/// to it.
+/// to it, but for a `Missile`.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
     /// How long an eye needs to notice anything, and a finger to stop.

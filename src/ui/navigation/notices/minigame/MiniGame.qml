@@ -29,11 +29,11 @@ MiniGameBase {
         }
     }
 
-    // The planet is wider than the sky, so that no missile falls past it.
+    // The planet is wider than the sky, so that no missile falls past it. In low windows it leaves half of the sky.
     Planet {
         id: planet
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height - 0.3 * height
+        y: parent.height - Math.min(0.3 * height, parent.height / 2)
         size: 1.5 * game.width
         look: "terra-7"
     }

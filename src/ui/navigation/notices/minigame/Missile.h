@@ -19,6 +19,10 @@ public:
     void Fall(double seconds);
     bool Hits(const QQuickItem& planet) const;
 
+protected:
+    /// A missile does not keep to the `TapRule`: the player aims at something that moves.
+    void mousePressEvent(QMouseEvent*) override { Click(); }
+
 private:
     double m_speed = 1;
     double m_place = 0;

@@ -1,3 +1,5 @@
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/notices/maintenance/MaintenancePanel.h"
 #include "ui/navigation/tests/Stage.h"
 
@@ -36,10 +38,13 @@ TEST_F(MaintenanceTest, ABurstOfTapsOpensTheGame) {
     Time.Advance(1s);
     EXPECT_THAT(TextsInSight(), Not(Contains("Leave the game")));
 
-    LetFall(100ms);
-    for (int saved = 0; saved < 3; ++saved) {
-        Target()->Click();
+    const TapRule rule(Window);
+    Screen::AwaitFrame(Window);
+    LetFall(1500ms);
+    zorna::Tap(*Target());
+    for (int saved = 1; saved < 3; ++saved) {
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        Target()->Click();
     }
     // Time in which the app draws no frames does not move the missile.
     Time.Advance(1h);
