@@ -5,8 +5,11 @@
 #include "player/models/HighscoreModel.h"
 #include "player/screens/highscore/HighscorePanel.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -14,6 +17,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using testing::ElementsAre;
 
 struct HighscoreTest : ClientTest {
@@ -92,6 +96,30 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     AwaitText({"Generic.PlayerIgnored"});
     Tap("Commander Vega");
     AwaitWord("Cartographer of the Rim");
+}
+
+TEST_F(HighscoreTest, EachTapLeadsOnePageOnAlsoBeforeTheAnswer) {
+    OpenInStillTime();
+    EnterGame();
+    StandStill();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Highscore);
+    AwaitWord("Commander Vega");
+    AwaitAnswers();
+    const auto& pager = Find<Pagination>();
+    const int page = pager.Page();
+    const auto arrows = pager.findChildren<Pressable*>();
+    const auto next = std::ranges::find(
+        arrows, QString("Pager.Next"), [](const Pressable* arrow) { return arrow->property("nameKey").toString(); });
+    Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
+    const int held = Server.Disturb({.Path = "highscore/player/{}", .Times = 3, .Hold = true});
+    for (int tap = 0; tap < 3; ++tap) {
+        Time.Advance(300ms);
+        zorna::Tap(**next);
+    }
+    Server.Release(held);
+    AwaitAnswers();
+    EXPECT_EQ(pager.Page(), page + 3);
 }
 
 }  // namespace

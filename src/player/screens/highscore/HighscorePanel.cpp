@@ -92,6 +92,10 @@ void HighscorePanel::ChooseCategory(HighscoreSubType category) {
 
 void HighscorePanel::Load(std::int64_t page) {
     m_page = page;
+    if (page > 0) {
+        // The next tap counts from here, also when it is faster than the answer.
+        m_pager->SetPage(static_cast<int>(page));
+    }
     m_rows.Show({});
     m_list->Reload();
 }
