@@ -5,6 +5,7 @@
 #include <QPointerEvent>
 #include <QQuickWindow>
 #include <limits>
+#include <utility>
 
 namespace zorna {
 namespace {
@@ -100,6 +101,11 @@ bool TapRule::eventFilter(QObject* watched, QEvent* event) {
     if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         const auto& tap = static_cast<const QPointerEvent&>(*event);
         BeginTap(tap.timestamp(), tap.points().constFirst().scenePosition());
+    } else if (event->type() == QEvent::MouseButtonRelease || event->type() == QEvent::TouchEnd) {
+        // The tap after a stroke is a first one: for an action that the stroke has drawn in, for example. A finger that
+        // slips among quick taps does not end these.
+        m_wasStroke =
+            m_isFirst && IsStroke(static_cast<const QPointerEvent&>(*event).points().constFirst().scenePosition());
     } else if (event->type() == QEvent::KeyPress) {
         BeginKey(static_cast<const QKeyEvent&>(*event));
     }
@@ -122,7 +128,7 @@ void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
     m_pause = isNear ? now - m_lastTap : std::numeric_limits<std::uint64_t>::max();
     m_lastTap = now;
     m_place = place;
-    m_isFirst = !Follows(Burst);
+    m_isFirst = std::exchange(m_wasStroke, false) || !Follows(Burst);
     if (m_isFirst) {
         m_target.clear();
     }

@@ -63,6 +63,7 @@ private:
     std::uint64_t m_pause = 0;
     QPointF m_place;
     bool m_isFirst = true;
+    bool m_wasStroke = false;
     /// The item that the first tap of a burst has met, and since when that was the same.
     QPointer<const QQuickItem> m_target;
     TimePoint m_targetSince;

@@ -12,14 +12,18 @@ namespace zorna {
 
 inline quint64 TimeOfInput() { return static_cast<quint64>(Clock::Current().UtcNow().time_since_epoch().count()); }
 
-/// Taps a window at the time that the test's clock shows.
+/// What a finger does at the time that the test's clock shows.
+inline void Point(QQuickWindow& window, QEvent::Type type, const QPointF& place) {
+    const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+    const Qt::MouseButtons held = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
+    QMouseEvent event(type, place, place, window.mapToGlobal(place), button, held, Qt::NoModifier);
+    event.setTimestamp(TimeOfInput());
+    QCoreApplication::sendEvent(&window, &event);
+}
+
 inline void Tap(QQuickWindow& window, const QPointF& place) {
-    for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
-        const Qt::MouseButtons held = type == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton;
-        QMouseEvent event(type, place, place, window.mapToGlobal(place), Qt::LeftButton, held, Qt::NoModifier);
-        event.setTimestamp(TimeOfInput());
-        QCoreApplication::sendEvent(&window, &event);
-    }
+    Point(window, QEvent::MouseButtonPress, place);
+    Point(window, QEvent::MouseButtonRelease, place);
 }
 
 inline void PressKey(QQuickWindow& window, Qt::Key key) {

@@ -171,6 +171,25 @@ TEST_F(TapRuleTest, AStrokeIsNoTap) {
     }
 }
 
+TEST_F(TapRuleTest, AFingerThatSlipsAmongQuickTapsDoesNotEndThem) {
+    auto& order = static_cast<ButtonSimple&>(Show(R"(TextButton { width: 300; height: 60 })"));
+    Follow(order, "order");
+    order.OnClickAsObservable().Subscribe([&](Unit) { order.SetBusy(), order.ResetButton(); }).AddTo(Ends);
+    Time.Advance(1s);
+    Tap(order);
+    EXPECT_EQ(Take(), "order ");
+    for (const auto& [pause, heard] : {std::pair(300ms, ""), {600ms, "order "}}) {
+        Time.Advance(pause);
+        Point(Window, QEvent::MouseButtonPress, {150, 30});
+        Point(Window, QEvent::MouseMove, {175, 30});
+        Point(Window, QEvent::MouseButtonRelease, {175, 30});
+        Time.Advance(300ms);
+        Tap(order);
+        EXPECT_EQ(Take(), heard);
+        EXPECT_TRUE(TapRule::Follows(TapRule::Burst)) << "what has just been paid for is not paid again";
+    }
+}
+
 TEST_F(TapRuleTest, AButtonThatIsOffSaysWhy) {
     struct Toast : IErrorToast {
         void ShowErrorToast(const Localizable&) override {}

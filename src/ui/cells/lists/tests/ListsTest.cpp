@@ -8,7 +8,9 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/buttons/Toggle.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/scrolling/ListRows.h"
@@ -251,6 +253,31 @@ TEST_F(ListsTest, ActionsSlideIntoOneRowAtATime) {
     Press(first);
     RunFrames(60);
     EXPECT_EQ(first.Slide(), 1);
+}
+
+TEST_F(ListsTest, AnActionCanBeTappedAsSoonAsItsRowIsDrawnOpen) {
+    const TapRule rule(Window);
+    ShowList(R"(SlideRow {
+        width: 390; height: 60
+        actions: SlideAction { objectName: "action" }
+        Pressable { anchors.fill: parent }
+    })");
+    const auto& action = Find<Pressable>("action");
+    int presses = 0;
+    action.OnClickAsObservable().Subscribe([&](Unit) { ++presses; }).AddTo(Ends);
+    Time.Advance(1s);
+    QPointF finger(360, 30);
+    Point(Window, QEvent::MouseButtonPress, finger);
+    for (int step = 0; step < 8; ++step) {
+        finger.rx() -= 10;
+        Point(Window, QEvent::MouseMove, finger);
+        RunFrames(1);
+        Window.grabWindow();
+    }
+    Point(Window, QEvent::MouseButtonRelease, finger);
+    RunFrames(17);
+    zorna::Tap(action);
+    EXPECT_EQ(presses, 1);
 }
 
 TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
