@@ -23,6 +23,7 @@ class StandingFace {
 public:
     StandingFace() = default;
     explicit StandingFace(const DashboardData& section);
+    bool operator==(const StandingFace&) const = default;
 
 private:
     QString m_sprite;

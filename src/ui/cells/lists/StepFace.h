@@ -28,6 +28,7 @@ public:
         , m_state(state)
         , m_text(QString::fromStdString(text))
         , m_badge(badge > 0 ? QString::fromStdString(GetMessageUnreadCountAbbreviated(badge)) : QString()) {}
+    bool operator==(const StepFace&) const = default;
 
 private:
     bool IsDone() const { return m_state == State::Done; }

@@ -26,15 +26,15 @@ BoundedScrollRect {
 
     signal chosen(string step)
 
-    // Brings a step into sight, also when the screen is turned later.
-    function show(step) {
-        shown = step
-        if (line.width > width)
-            SetNormalizedPosition(Math.max(0, Math.min(1, (edge + step * stride
+    // Brings the chosen step into sight, also when the screen is turned or opened again later.
+    function show() {
+        if (shown >= 0 && line.width > width)
+            SetNormalizedPosition(Math.max(0, Math.min(1, (edge + shown * stride
                 + size / 2 - width / 2) / (line.width - width))), 0)
     }
 
-    onWidthChanged: if (shown >= 0) Qt.callLater(show, shown)
+    onWidthChanged: Qt.callLater(show)
+    onVisibleChanged: Qt.callLater(show)
     clip: line.width > width + 1
     horizontal: true
     vertical: false
@@ -75,7 +75,10 @@ BoundedScrollRect {
                 height: path.size
                 Accessible.name: (index + 1) + " " + modelData.text
                 onClicked: path.chosen(modelData.id)
-                onIsCurrentChanged: if (isCurrent) Qt.callLater(path.show, index)
+                onIsCurrentChanged: if (isCurrent) {
+                    path.shown = index
+                    Qt.callLater(path.show)
+                }
 
                 Rectangle {
                     anchors { fill: parent; margins: -5 }

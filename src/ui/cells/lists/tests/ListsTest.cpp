@@ -8,11 +8,13 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
+#include "ui/cells/lists/StepFace.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/buttons/Toggle.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/scrolling/ListRows.h"
 #include "ui/scrolling/ScrollToTopButton.h"
 
@@ -297,6 +299,31 @@ TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
     rows.Insert(2, 1);
     LayOut();
     EXPECT_EQ(countOpen(), 0);
+}
+
+TEST_F(ListsTest, StepsCanBeTappedWhileTheyAreRead) {
+    const TapRule rule(Window);
+    auto& line = ShowList("StepLine { width: 390; onChosen: step => current = step }");
+    for (const QString id : {"1", "2"}) {
+        QVariantList steps;
+        for (const char* step : {"0", "1", "2"}) {
+            steps.append(QVariant::fromValue(StepFace(step, StepFace::State::Open)));
+        }
+        line.setProperty("steps", steps);
+        Time.Advance(id == "1" ? 1s : 200ms);
+        zorna::Tap(*ShownBelow<Pressable>(line).at(id.toUInt()));
+        EXPECT_EQ(line.property("current"), id);
+    }
+
+    // The chosen one is in sight whenever the line is.
+    auto& view = static_cast<BoundedScrollRect&>(line);
+    view.setWidth(60);
+    QCoreApplication::processEvents();
+    view.SetNormalizedPosition(0, 0);
+    view.setVisible(false);
+    view.setVisible(true);
+    QCoreApplication::processEvents();
+    EXPECT_EQ(view.GetNormalizedPosition().x(), 1);
 }
 
 TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
