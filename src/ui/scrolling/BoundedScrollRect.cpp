@@ -260,9 +260,9 @@ void BoundedScrollRect::OnBeginDrag(const QPointF& cursor) {
 void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion.Drag(ToPair(cursor)); }
 void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
-void BoundedScrollRect::Press(const QPointF& cursor) {
+void BoundedScrollRect::Press(const QPointF& cursor, bool isOnContent) {
     if (CanBeMoved()) {
-        if (std::max(std::abs(Velocity().x()), std::abs(Velocity().y())) > kFast) {
+        if (isOnContent && std::max(std::abs(Velocity().x()), std::abs(Velocity().y())) > kFast) {
             TapRule::Stop();
         }
         EndGlide();
@@ -331,7 +331,7 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
     }
     const QPointF cursor = mapFromScene(static_cast<QSinglePointEvent*>(event)->scenePosition());
     if (type == QEvent::MouseButtonPress) {
-        Press(cursor);
+        Press(cursor, m_content != nullptr && (child == m_content || m_content->isAncestorOf(child)));
         return false;
     }
     // A list inside this view that follows the pointer keeps it. When the press was between the rows of that list, the
@@ -347,7 +347,7 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
     return type == QEvent::MouseMove ? Move(cursor) : Release();
 }
 
-void BoundedScrollRect::mousePressEvent(QMouseEvent* event) { Press(event->position()); }
+void BoundedScrollRect::mousePressEvent(QMouseEvent* event) { Press(event->position(), true); }
 void BoundedScrollRect::mouseMoveEvent(QMouseEvent* event) { Move(event->position()); }
 void BoundedScrollRect::mouseReleaseEvent(QMouseEvent*) { Release(); }
 void BoundedScrollRect::mouseUngrabEvent() { Release(); }

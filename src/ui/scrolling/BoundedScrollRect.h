@@ -111,7 +111,7 @@ protected slots:
 private:
     void SetScrolling(bool isScrolling, std::size_t axis);
     bool IsScrollingNeeded(std::size_t axis);
-    void Press(const QPointF& cursor);
+    void Press(const QPointF& cursor, bool isOnContent);
     /// Follows the pointer; true while it belongs to this view.
     bool Move(const QPointF& cursor);
     bool Release();

@@ -137,8 +137,18 @@ TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
         RunFrames(3);
         EXPECT_EQ(toTop.isVisible() && toTop.IsShown(), rows == 300);
     }
+    const TapRule rule(Window);
     Time.Advance(1s);
-    QTest::mouseClick(&Window, Qt::LeftButton, {}, toTop.mapToScene(toTop.boundingRect().center()).toPoint());
+    // The list still runs.
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 300});
+    for (int y = 250; y > 50; y -= 50) {
+        QTest::mouseMove(&Window, {200, y});
+        RunFrames(1);
+    }
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 100});
+    RunFrames(3);
+    EXPECT_GT(std::abs(List.Velocity().y()), 1000);
+    zorna::Tap(toTop);
     RunFrames(3);
     EXPECT_EQ(List.GetNormalizedPosition().y(), 1);
 }
