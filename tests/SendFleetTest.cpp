@@ -190,6 +190,18 @@ TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
     EXPECT_EQ(chosen(), std::pair(0L, 0L)) << "meant for ships that are gone";
 }
 
+TEST_F(SendFleetTest, AFingerBesideTheNumberOfATileOnlyEditsIt) {
+    TapNamed("Fleets.ShowGrid");
+    auto& number = Find<AmountInput>();
+    Screen::AwaitFrame(Client->Window());
+    const QPoint edge = number.mapToScene({4, number.height() / 2}).toPoint();
+    static QPointingDevice* const finger = QTest::createTouchDevice();
+    QTest::touchEvent(&Client->Window(), finger).press(0, edge, &Client->Window());
+    QTest::touchEvent(&Client->Window(), finger).release(0, edge, &Client->Window());
+    EXPECT_TRUE(number.TextValue().IsFocused());
+    EXPECT_EQ(number.Value(), 0);
+}
+
 TEST_F(SendFleetTest, ARefusedFleetSaysWhyAndKeepsItsPlan) {
     Plan();
     Press({"Mission.Transport"});

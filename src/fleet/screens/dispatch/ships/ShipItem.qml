@@ -36,6 +36,8 @@ AmountRowBase {
         size: 34
         color: tile.isChosen ? Theme.chosen : Theme.label
     }
+    // A finger beside the number is only for that, not for the tile as well.
+    MouseArea { anchors.fill: pill }
     AmountInput {
         id: pill
         anchors { left: parent.left; right: parent.right; top: sign.bottom }
