@@ -412,10 +412,20 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     TapNamed("Fleets.Union");
     AwaitText({"UnionModal.Create"});
     AwaitWord("Marchetti");
-    Tap("Marchetti");
+    Screen::AwaitFrame(Client->Window());
+    auto& rule = Client->Services().Get<TapRule>();
+    rule.SetTimeToSee(TapRule::TimeToSee);
+    Time.Advance(1s);
+    for (const char* friendly : {"Pauline", "Marchetti"}) {
+        Time.Advance(200ms);
+        zorna::Tap(Client->Window(), Screen::Find(Client->Window(), friendly));
+    }
+    rule.SetTimeToSee(0ms);
     Press({"UnionModal.Save"});
     Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
-    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
+    Server.Visit([](practice::World& world) {
+        EXPECT_THAT(world.Fleets.Unions.back().Members, testing::IsSupersetOf({101, 102}));
+    });
 
     const auto close = [this] {
         Await("the end of the dialog", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });

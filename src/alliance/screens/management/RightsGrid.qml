@@ -15,20 +15,22 @@ Grid {
     spacing: Theme.small
 
     Repeater {
-        model: grid.rights
+        model: grid.rights.length
         Pressable {
             id: tile
 
-            readonly property bool given: modelData.given
+            readonly property var entry: grid.rights[index]
+            readonly property bool given: entry.given
 
             width: grid.cell
             height: Math.max(Theme.touch, name.height + Theme.medium)
+            job: given
             interactable: !grid.fixed
             reasonKey: "Alliance.Management.Rank.Fixed"
             Accessible.role: Accessible.CheckBox
             Accessible.checked: given
             Accessible.name: name.text
-            onClicked: grid.toggled(modelData.option)
+            onClicked: grid.toggled(entry.option)
 
             PressableFace {
                 radius: Theme.medium
@@ -41,7 +43,7 @@ Grid {
                     horizontalCenterOffset: 20
                     verticalCenter: parent.verticalCenter
                 }
-                glyph: modelData.glyph
+                glyph: tile.entry.glyph
                 size: 16
                 color: tile.given ? Theme.chosen : Theme.off
             }
@@ -54,7 +56,7 @@ Grid {
                     rightMargin: 2
                     verticalCenter: parent.verticalCenter
                 }
-                textKey: modelData.textKey
+                textKey: tile.entry.textKey
                 color: tile.given ? Theme.heading : Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.1

@@ -101,6 +101,7 @@ void UnionModal::Update() {
         "UnionModal.CreateUnion.Members", {m_isUnknown ? TextParameter("?") : TextParameter(count + 1)});
     const bool isComplete = length >= kMinNameLength && length <= kMaxNameLength && count > 0;
     m_saveButton->SetInteractable(m_isUnknown || isComplete);
+    m_faces = Members();
     emit MembersChanged();
 }
 

@@ -24,7 +24,7 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
     /// `{person, selected, interactable}` each.
-    Q_PROPERTY(QVariantList members READ Members NOTIFY MembersChanged)
+    Q_PROPERTY(QVariantList members MEMBER m_faces NOTIFY MembersChanged)
     /// The union that is to be changed has not been read; the button tries it again.
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
@@ -64,6 +64,7 @@ private:
     std::int64_t m_fleet = 0;
     std::optional<std::int64_t> m_union;
     UnionMembers m_members;
+    QVariantList m_faces;
     bool m_isUnknown = false;
 };
 

@@ -51,29 +51,34 @@ UnionModal {
 
             Label { id: header; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
             Repeater {
-                model: modal.members
+                id: each
+                model: modal.members.length
                 Pressable {
                     id: row
+
+                    readonly property var member: modal.members[index]
+
                     width: parent.width
                     height: person.height
-                    interactable: modelData.interactable
+                    job: member.person.name + member.selected
+                    interactable: member.interactable
                     reasonKey: "Reason.UnionFull"
-                    opacity: interactable || modelData.selected ? 1 : 0.5
+                    opacity: interactable || member.selected ? 1 : 0.5
                     Accessible.role: Accessible.CheckBox
-                    Accessible.checked: modelData.selected
-                    Accessible.name: modelData.person.name
+                    Accessible.checked: member.selected
+                    Accessible.name: member.person.name
                     onClicked: modal.Toggle(index)
 
                     FocusRing {}
                     PersonRow {
                         id: person
                         width: parent.width
-                        person: modelData.person
-                        last: index === modal.members.length - 1
+                        person: row.member.person
+                        last: index === each.count - 1
                         Icon {
-                            glyph: modelData.selected ? Glyphs.success : Glyphs.circle
+                            glyph: row.member.selected ? Glyphs.success : Glyphs.circle
                             size: Theme.headingSize
-                            color: modelData.selected ? (row.interactable ? Theme.chosen : Theme.good) : Theme.hairline
+                            color: row.member.selected ? (row.interactable ? Theme.chosen : Theme.good) : Theme.hairline
                         }
                     }
                 }

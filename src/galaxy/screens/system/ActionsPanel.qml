@@ -121,8 +121,13 @@ ActionsPanelBase {
                     textKey: "Galaxy.Filter.Hide"
                 }
                 Repeater {
-                    model: all.filters
-                    Chip { text: modelData.text; isOn: modelData.on; onClicked: all.ToggleFilter(index) }
+                    model: all.filters.length
+                    Chip {
+                        text: all.filters[index].text
+                        isOn: all.filters[index].on
+                        job: isOn
+                        onClicked: all.ToggleFilter(index)
+                    }
                 }
             }
         }

@@ -43,10 +43,10 @@ Item {
                     width: parent.width
                     Repeater {
                         id: each
-                        model: overview.panel.rows
+                        model: overview.panel.rows.length
                         NewsRow {
                             width: rows.width
-                            news: modelData
+                            news: overview.panel.rows[index]
                             last: index === each.count - 1
                             onClicked: overview.panel.Open(index)
                         }

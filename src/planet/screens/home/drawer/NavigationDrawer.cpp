@@ -159,7 +159,11 @@ bool NavigationDrawer::ValidateMenuEntryVisibility(const std::string& name) cons
 void NavigationDrawer::ShowEntries() {
     m_entries.clear();
     m_universes.clear();
+    m_hidden.clear();
     for (const MenuOrder& entry : m_order.Entries()) {
+        if (!entry.IsVisible) {
+            m_hidden.append(ToText(entry.Name));
+        }
         if (!ValidateMenuEntryVisibility(entry.Name) || !(entry.IsVisible || m_isSorting)) {
             continue;
         }
@@ -170,7 +174,6 @@ void NavigationDrawer::ShowEntries() {
         face.Screen = ToText(ToEnumMemberString(kind.Panel));
         face.TextKey = ToText(sign.TextKey);
         face.Sprite = ToText(sign.Sprite);
-        face.IsVisible = entry.IsVisible;
         (entry.Name == kUniverseSelection ? m_universes : m_entries).append(QVariant::fromValue(face));
     }
     emit EntriesChanged();

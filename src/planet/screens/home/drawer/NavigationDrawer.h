@@ -24,14 +24,12 @@ class DrawerEntry {
     Q_PROPERTY(QString screen MEMBER Screen CONSTANT)
     Q_PROPERTY(QString textKey MEMBER TextKey CONSTANT)
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
-    Q_PROPERTY(bool isVisible MEMBER IsVisible CONSTANT)
 
 public:
     QString Name;
     QString Screen;
     QString TextKey;
     QString Sprite;
-    bool IsVisible = true;
     bool operator==(const DrawerEntry&) const = default;
 };
 
@@ -47,6 +45,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
     /// The entry of the choice of the universe, which has its place below the others; empty when there is none.
     Q_PROPERTY(QVariantList universes MEMBER m_universes NOTIFY EntriesChanged)
+    /// The names of the entries that the player has hidden.
+    Q_PROPERTY(QStringList hidden MEMBER m_hidden NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
 
@@ -96,6 +96,7 @@ private:
     std::string_view m_lacking;
     QVariantList m_entries;
     QVariantList m_universes;
+    QStringList m_hidden;
     QVariantMap m_unread;
     bool m_isSorting = false;
     Lifetime m_lifetime;

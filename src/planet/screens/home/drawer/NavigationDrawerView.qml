@@ -331,6 +331,7 @@ Drawer {
             VerticalDraggable {
                 id: line
                 readonly property var entry: modelData
+                readonly property bool shown: !menu.hidden.includes(entry.name)
                 implicitHeight: 48
                 sortable: parent === group
                 Sprite {
@@ -339,7 +340,7 @@ Drawer {
                     anchors.verticalCenter: parent.verticalCenter
                     name: entry.sprite
                     size: 20
-                    color: entry.isVisible ? Theme.heading : Theme.off
+                    color: line.shown ? Theme.heading : Theme.off
                 }
                 Label {
                     anchors {
@@ -349,7 +350,7 @@ Drawer {
                         verticalCenter: parent.verticalCenter
                     }
                     textKey: entry.textKey
-                    color: entry.isVisible ? Theme.heading : Theme.off
+                    color: line.shown ? Theme.heading : Theme.off
                     lineHeight: 1
                     elide: Text.ElideRight
                     maximumLineCount: 1
@@ -357,11 +358,12 @@ Drawer {
                 IconButton {
                     id: eye
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                    glyph: entry.isVisible ? Glyphs.visible : Glyphs.hidden
+                    glyph: line.shown ? Glyphs.visible : Glyphs.hidden
                     glyphSize: Theme.textSize
-                    color: entry.isVisible ? Theme.good : Theme.hostileText
+                    color: line.shown ? Theme.good : Theme.hostileText
                     background: "transparent"
-                    nameKey: entry.isVisible ? "Drawer.Hide" : "Drawer.Show"
+                    nameKey: line.shown ? "Drawer.Hide" : "Drawer.Show"
+                    job: nameKey
                     onClicked: menu.OnToggleMenuItemVisibility(entry.name)
                 }
             }
