@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Lifeforms
 import Zorna.Offers
@@ -29,35 +28,6 @@ LifeformResetBase {
             lineHeight: 1.1
         }
         Label { width: parent.width; visible: !card.restores; textKey: "Evolution.ResetText" }
-        Grid {
-            width: parent.width
-            visible: card.restores
-            columns: 2
-            columnSpacing: Theme.medium
-            rowSpacing: card.isLow ? Theme.tiny : Theme.small
-            Repeater {
-                model: card.technologies
-                Row {
-                    spacing: Theme.small
-                    Sprite {
-                        id: sign
-                        anchors.verticalCenter: parent.verticalCenter
-                        name: modelData.sprite
-                        size: 20
-                        color: Theme.text
-                    }
-                    Label {
-                        anchors.verticalCenter: parent.verticalCenter
-                        width: (content.width - Theme.medium) / 2 - sign.width - parent.spacing
-                        text: modelData.name
-                        textFormat: Text.PlainText
-                        lineHeight: 1
-                        wrapMode: Text.NoWrap
-                        elide: Text.ElideRight
-                    }
-                }
-            }
-        }
         Label {
             width: parent.width
             visible: card.restores && text
@@ -66,6 +36,19 @@ LifeformResetBase {
             font.pixelSize: Theme.detailSize
         }
         PriceButton { id: back; width: parent.width; visible: card.restores; tells: isRefused }
+        Column {
+            width: parent.width
+            visible: card.restores
+            Repeater {
+                model: card.technologies
+                // A little closer than in a list, so that a phone shows all six.
+                LifeformListEntry {
+                    width: content.width
+                    height: implicitHeight - Theme.tiny
+                    technology: modelData
+                }
+            }
+        }
         // The one that can be had now comes first, and the free one before the paid one.
         Item {
             width: parent.width
