@@ -121,7 +121,6 @@ void Techtree::FollowPlanet() {
     const std::int64_t planetId = CurrentPlanet().TargetSpaceObjectId();
     if (std::exchange(m_planetId, planetId) != planetId) {
         m_fetch.Dispose();
-        m_tier = LifeformTierTypes::TierOne;
         m_slot = 0;
         m_isResetting = false;
         m_hasFailed = false;

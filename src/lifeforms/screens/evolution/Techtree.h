@@ -89,9 +89,9 @@ private:
     bool m_hasFailed = false;
     Subscription m_fetch;
     NextEnd m_nextChange{[this] { Load(); }};
+    LifeformTierTypes m_tier = LifeformTierTypes::TierOne;
     /// The planet to which the choices below belong.
     std::int64_t m_planetId = 0;
-    LifeformTierTypes m_tier = LifeformTierTypes::TierOne;
     /// The chosen slot; 0 for none.
     std::int32_t m_slot = 0;
     bool m_isResetting = false;
