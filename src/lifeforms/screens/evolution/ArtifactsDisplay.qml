@@ -10,6 +10,7 @@ ArtifactsDisplayBase {
     implicitHeight: row.height
     // Not `visible`: a component that is invisible would never hear that there are artifacts.
     opacity: artifacts ? 1 : 0
+    enabled: artifacts
     nameKey: "LOCA_ALL_LIFEFORM_ARTIFACTS"
     Accessible.name: name + " " + artifacts
     Accessible.ignored: !artifacts
