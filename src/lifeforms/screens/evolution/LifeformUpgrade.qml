@@ -46,13 +46,17 @@ LifeformUpgradeBase {
                     minimumPixelSize: card.isTight ? Theme.detailSize : size
                     lineHeight: 1.1
                 }
-                Label {
-                    id: level
+                Row {
                     visible: card.tells
-                    textKey: "BuildListDetail.Level"
-                    parameters: [card.level]
-                    color: Theme.label
-                    lineHeight: 1.1
+                    spacing: Theme.large
+                    Label {
+                        id: level
+                        textKey: "BuildListDetail.Level"
+                        parameters: [card.level]
+                        color: Theme.label
+                        lineHeight: 1.1
+                    }
+                    ArtifactsDisplay { anchors.verticalCenter: level.verticalCenter }
                 }
             }
             IconButton {
