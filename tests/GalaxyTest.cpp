@@ -404,6 +404,10 @@ TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
     options.ChoosePart(options.property("part").toInt());
     Screen::Draw(Client->Window(), "refreshed");
     EXPECT_EQ(ShownBelow<Pressable>(options), before);
+    // A player's page stays open below his profile.
+    Choose("Galaxy.Profile");
+    Await("the profile", [this] { return Get<ModalFactory>().CurrentModal() != nullptr; });
+    EXPECT_GE(Find<GalaxyPanel>().property("openRow").toInt(), 0);
 }
 
 TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {

@@ -155,8 +155,9 @@ void SlotOptions::Run(const SlotCommand& command) {
     const auto run = command.Run;
     // What is refused ends the visit to a world or a person, too, but not to a free place or deep space.
     const bool isEmpty = m_part == SlotPart::Free || m_part == SlotPart::Space;
-    m_running = BusyUntil(*this, FirstOrNone(run()), [this, isOff = command.IsOff, isEmpty](const auto& result) {
-        if (!isOff && (result || !isEmpty)) {
+    const bool isLook = command.IsOff || command.IsLook;
+    m_running = BusyUntil(*this, FirstOrNone(run()), [this, isLook, isEmpty](const auto& result) {
+        if (!isLook && (result || !isEmpty)) {
             emit done();
         }
     });

@@ -25,6 +25,8 @@ struct SlotCommand {
     bool IsOff = false;
     /// The missions that can begin with this command.
     std::vector<MissionTypes> Missions = {};
+    /// The command only shows something, and the player goes on here afterwards.
+    bool IsLook = false;
 
     /// The introduction asks for a flight that begins with this command.
     bool IsAsked() const;

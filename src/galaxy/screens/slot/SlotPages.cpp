@@ -344,6 +344,7 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         const ProfileViewArguments profile{id, occupier.OccupierPlatformUserId, occupier.OccupierName};
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
             AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
+        page.Commands.back().IsLook = true;
     }
     if (isOther) {
         page.Next = Command("", Text("Galaxy.WriteMessage"),
