@@ -215,6 +215,8 @@ TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
     Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });
     Tap("Small cargo ship");
     Await("the price", [&] { return CanPress(scrap); });
+    // An answer without a price for bargaining leaves the last one.
+    Server.Visit([](World& world) { world.Merchants.PriceOfBargain = 0; });
     const int bargain = Server.Disturb({.Hold = true});
     PressOnceReady({"Merchant.Scrap.Bargain"});
     Await("the question", [this] { return Server.Waiting() > 0; });

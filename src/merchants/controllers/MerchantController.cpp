@@ -159,7 +159,9 @@ Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
 Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
     const auto isSame = [shown](const ScrapMerchantOffer& now) {
-        return now.BargainPrice == shown.BargainPrice && now.Percentage == shown.Percentage;
+        // An offer without a price for bargaining leaves the last one.
+        return (now.BargainPrice.empty() || now.BargainPrice == shown.BargainPrice) &&
+               now.Percentage == shown.Percentage;
     };
     const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
     const auto read = [=, this] { return GetOffer(technologies, lastTechId); };

@@ -38,6 +38,8 @@ void ScrapMerchant::OnCreated() {
     }
     m_bargainButton->BelongsTo(*m_purchases, kBargain);
     m_bargainButton->WhenShort([this] { m_suggestions->ShowBuyDarkMatterSuggestionModal(); });
+    // Nobody can bargain before he knows the price.
+    m_bargainButton->SetOffer({.Caption = {"Merchant.Scrap.Bargain"}, .Refusal = Localizable("Reason.NotNow")});
     m_bargainButton->OnAccepted().Subscribe([this](const OfferedAction&) { BargainButtonClick(); }).AddTo(m_lifetime);
 }
 
@@ -184,8 +186,12 @@ void ScrapMerchant::UpdateOfferDisplay() {
 
 void ScrapMerchant::UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer) {
     m_hasFailed = false;
-    m_offer = offer;
-    UpdateInformationView(offer);
+    const std::vector<Cost> lastPrice = std::exchange(m_offer, offer).BargainPrice;
+    if (offer.BargainPrice.empty()) {
+        // An answer without a price for bargaining leaves the last one.
+        m_offer.BargainPrice = lastPrice;
+    }
+    UpdateInformationView(m_offer);
     if (offer.TechAmountChanged) {
         const std::int64_t last = GetPayloadData().LastTechId;
         UpdateTechnologyView(offer);
@@ -209,10 +215,7 @@ void ScrapMerchant::UpdateInformationView(const ScrapMerchantOffer& offer) {
         const double amount = paid != offer.Resources.end() ? static_cast<double>(paid->Amount) : 0;
         m_paid.append(QString::fromStdString(FormatNumberAbbreviated(amount)));
     }
-    // An answer without a price for bargaining leaves the last one.
-    if (!offer.BargainPrice.empty() || m_bargainButton->Offer().Caption.Key.empty()) {
-        m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));
-    }
+    m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));
 }
 
 /// The merchant takes other amounts than the player has chosen. They are the choice from now on.

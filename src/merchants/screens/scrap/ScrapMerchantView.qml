@@ -154,7 +154,6 @@ ScrapMerchant {
                 width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
                 role: TextButton.Role.Plain
                 tells: false
-                waits: !text && !view.failed
             }
             WaitableButton {
                 id: scrap
