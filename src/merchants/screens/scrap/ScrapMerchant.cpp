@@ -176,7 +176,8 @@ void ScrapMerchant::UpdateOfferDisplay() {
                            UpdateAfterRetrievingOffer(response->Success());
                            return;
                        }
-                       m_hasFailed = true;
+                       // A price that still holds for the choice stays in sight.
+                       m_hasFailed = IsOutdated();
                        emit Changed();
                        if (response) {
                            m_toasts->ShowError(*response);

@@ -43,7 +43,7 @@ class ScrapMerchant : public TitledPlanetPanel {
     Q_PROPERTY(QStringList paid MEMBER m_paid NOTIFY Changed)
     /// The offer in sight was made for other ships than those that are chosen now.
     Q_PROPERTY(bool outdated READ IsOutdated NOTIFY Changed)
-    /// The merchant's price could not be read.
+    /// There is no price for what is chosen, as it could not be read.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
