@@ -38,6 +38,15 @@ Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
 }
 
+/// Says later whether the shop still sells the item for this price.
+std::function<bool(const ShopItems&)> CostsAsMuchAs(const ShopItem& item) {
+    return [id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
+        const ShopItem* sold = GetById(now, id);
+        // When the item is not for sale any more, the server itself refuses.
+        return sold == nullptr || sold->CurrentPrice() == price;
+    };
+}
+
 /// Says later whether an officer has been hired since now, or for longer than before. The commanding staff are several.
 std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type) {
     const auto hired = [&player, type] {
@@ -155,19 +164,6 @@ Observable<SuccessOrError<>> ShopController::UpdateStock() {
     };
     WhenConnected(m_network).SubscribeOnce(look).AddTo(m_lifetime);
     return told;
-}
-
-std::function<bool(const ShopItems&)> ShopController::CostsAsMuchAs(const ShopItem& item) {
-    return [this, id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
-        const ShopItem* sold = GetById(now, id);
-        // When the item is not for sale any more, the server itself refuses.
-        if (sold == nullptr || sold->CurrentPrice() == price) {
-            return true;
-        }
-        // The price stands in the inventory as well.
-        m_players.UpdateInventoryItems();
-        return false;
-    };
 }
 
 RequestContinuation ShopController::UpdatePurse() {

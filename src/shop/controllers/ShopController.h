@@ -85,8 +85,6 @@ private:
 
     /// Gives the items as the shop has just told them, or reads them anew.
     Observable<ShopItemsResponse> LookAtItems();
-    /// Says later whether the shop still sells the item for this price.
-    std::function<bool(const std::vector<ShopItem>&)> CostsAsMuchAs(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});

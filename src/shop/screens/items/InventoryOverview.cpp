@@ -52,6 +52,12 @@ void InventoryOverview::OnDisabled() { m_nextEnd.WaitFor({}); }
 
 ShopItems InventoryOverview::AllItems() const {
     ShopItems all = Items().InventoryItems().Value();
+    for (ShopItem& item : all) {
+        // The player pays what the shop asks, whatever price the inventory names.
+        if (const ShopItem* sold = GetById(Items().ShopItems().Value(), item.Id())) {
+            item.Price = sold->Price;
+        }
+    }
     for (const Buff& buff : BuffExtensions::NotInInventory(Planet().Buffs().Value(), all)) {
         all.push_back(BuffExtensions::ToShopItem(buff, Items().ShopItems().Value()));
     }
