@@ -131,11 +131,11 @@ PurchasableItems StoreController::StoreProducts() const {
     PurchasableItems items;
     for (const PlatformStoreProduct& product : m_store.Products()) {
         const PurchasableItem* known = Find(m_model.Purchasables().Value(), product.Id);
-        PurchasableItem item = known != nullptr ? *known : PurchasableItem{.Id = product.Id};
         if (known == nullptr) {
             Log("Item " + product.Id + " in store not defined in WM backend!");
-            item.Error = Localizable("DMStore.ShopError.", {product.Name});
+            continue;
         }
+        PurchasableItem item = *known;
         item.DecimalPrice = product.LocalizedPrice;
         item.ISOCurrency = product.IsoCurrencyCode;
         item.Price = ToStringWithCulture(product.LocalizedPrice.ToDouble(), kDecimals);
@@ -225,7 +225,7 @@ StorePurchase StoreController::Ended(
     const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason) {
     const PurchasableItems sold = StoreProducts();
     const PurchasableItem* item = Find(sold, product.Id);
-    return {item != nullptr && !item->HasError() ? std::optional(*item) : std::nullopt, product, reason, accountId,
+    return {item != nullptr ? std::optional(*item) : std::nullopt, product, reason, accountId,
         m_awaited.erase(product.Id) > 0};
 }
 

@@ -50,7 +50,7 @@ public:
 
     /// Reads what is offered, and tries once more to have credited what is still open.
     Observable<SuccessOrError<>> UpdatePurchasables();
-    /// What the store sells now, with its prices. A product that the server does not know has an error.
+    /// What the store sells now, with its prices, of what the server lists.
     PurchasableItems StoreProducts() const;
     void BuyProduct(const std::string& productId);
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/results/Localizable.h"
 #include "core/time/Clock.h"
 #include "planet/records/PlayerResource.h"
 
@@ -38,10 +37,7 @@ struct PurchasableItem {
     std::string ISOCurrency;
     /// The price as the player's culture writes it, without the currency.
     std::string Price;
-    /// Set when the store sells the product, but the server does not know it.
-    std::optional<Localizable> Error;
 
-    bool HasError() const { return Error.has_value(); }
     /// "dm1" to "dm6".
     std::string DisplayImage() const;
     zorna::Size Size() const;

@@ -48,7 +48,6 @@ void DMStore::InitializePurchasables() {
         return;
     }
     m_products = m_store->StoreProducts();
-    std::erase_if(m_products, &PurchasableItem::HasError);
     // Of equal prices, the one that the server names first comes first.
     std::ranges::sort(
         m_products, {}, [](const PurchasableItem& product) { return std::pair(product.DecimalPrice, product.Index); });
