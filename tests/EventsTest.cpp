@@ -97,6 +97,10 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
     const auto amountOf = [&](int index) { return shown[index].toMap()["face"].value<RewardFace>().Amount; };
     EXPECT_EQ(amountOf(0), "");
     EXPECT_NE(amountOf(1), "");
+    // The server may list the event after its end.
+    definition.EndTime = ServerDateTime::UtcNow();
+    model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
+    AwaitText({"Generic.EventOver"});
 }
 
 TEST_F(EventsTest, WhoLeavesTheRewardsBeforeTheyComeFindsThemLater) {

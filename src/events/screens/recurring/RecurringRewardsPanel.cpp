@@ -102,7 +102,7 @@ void RecurringRewardsPanel::OnDisabled() {
 }
 
 int RecurringRewardsPanel::Claimable() const {
-    return m_model != nullptr ? m_model->ClaimableRecurringRewardsCount().Value() : 0;
+    return m_model != nullptr && !m_isOver ? m_model->ClaimableRecurringRewardsCount().Value() : 0;
 }
 bool RecurringRewardsPanel::HasAllOfficers() const { return m_officers != nullptr && m_officers->HasAllOfficers(); }
 
@@ -208,9 +208,9 @@ void RecurringRewardsPanel::ShowRewards() {
     const auto tier = std::ranges::find(definition.Tiers, m_tier, &RecurringRewardsTier::Id);
     const bool isReached = tier != definition.Tiers.end() && m_model->IsTierClaimable(*tier);
     const RecurringRewardsReward* chosen = ChosenReward();
-    m_claimButton->ToggleVisibility(!m_isTierDone && !m_isOver);
+    m_claimButton->ToggleVisibility(!m_isTierDone);
     m_claimButton->SetInteractable(isReached && chosen != nullptr);
-    const char* missing = isReached ? "Events.ChooseFirst" : "Events.NotReached";
+    const char* missing = m_isOver ? "Generic.EventOver" : isReached ? "Events.ChooseFirst" : "Events.NotReached";
     m_claimButton->SetReason({missing});
     if (chosen != nullptr) {
         m_claimButton->Localize("Events.Claim", WordsOf(*chosen));
