@@ -10,7 +10,7 @@ namespace {
 
 const QStringList kSchemes{"https", "http", "mailto", kAppScheme};
 
-QUrl UrlOf(const std::string& address) { return {QString::fromStdString(address).trimmed(), QUrl::StrictMode}; }
+QUrl UrlOf(const std::string& address) { return {QString::fromStdString(address).trimmed()}; }
 
 }  // namespace
 

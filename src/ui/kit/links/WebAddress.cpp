@@ -7,7 +7,7 @@
 namespace zorna {
 
 QString ToWebAddress(const std::string& typed) {
-    const QUrl address(QString::fromStdString(typed).trimmed(), QUrl::StrictMode);
+    const QUrl address(QString::fromStdString(typed).trimmed());
     const bool isWeb = address.scheme() == "https" || address.scheme() == "http";
     return isWeb && address.isValid() && !address.host().isEmpty() ? address.toString(QUrl::FullyEncoded) : QString();
 }

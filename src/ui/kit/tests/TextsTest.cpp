@@ -125,6 +125,7 @@ TEST(WebAddressTest, WhatPeopleWriteLeadsToTheWebOrNowhere) {
     const std::pair<const char*, const char*> cases[] = {
         {"https://example.org/a?b=c", "https://example.org/a?b=c"},
         {"https://example.org/?a=b&amp;c=d", "https://example.org/?a=b&c=d"},
+        {"https://example.org/?a=1|2&b=50%", "https://example.org/?a=1%7C2&b=50%25"},
         {" www.example.org ", "https://www.example.org"},
         {"ask the founder.", ""},
         {"none", ""},

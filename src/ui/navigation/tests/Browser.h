@@ -25,7 +25,12 @@ public:
             QDesktopServices::unsetUrlHandler(scheme);
         }
     }
-    Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.toString().toStdString()); }
+    Q_INVOKABLE void Open(const QUrl& address) {
+        // A device opens no other address.
+        if (address.isValid()) {
+            Opened.push_back(address.toString().toStdString());
+        }
+    }
 
     std::vector<std::string> Opened;
 
