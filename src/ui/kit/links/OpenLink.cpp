@@ -8,7 +8,7 @@
 namespace zorna {
 namespace {
 
-const QStringList kSchemes{"https", "http", "mailto", kAppScheme};
+const QStringList kSchemes{"https", "http", "ftp", "mailto", kAppScheme};
 
 QUrl UrlOf(const std::string& address) { return {QString::fromStdString(address).trimmed()}; }
 

@@ -9,8 +9,8 @@ inline constexpr const char* kAppScheme = "zrk";
 
 /// Whether an address is one that `OpenLink` opens.
 bool CanOpenLink(const std::string& address);
-/// Opens a web page or the mail program outside the app, or follows a link into it. False for any other address, with
-/// which nothing is done.
+/// Opens a page, a file server or the mail program outside the app, or follows a link into it. False for any other
+/// address, with which nothing is done.
 bool OpenLink(const std::string& address);
 
 }  // namespace zorna

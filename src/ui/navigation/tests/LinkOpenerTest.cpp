@@ -32,8 +32,8 @@ struct LinkOpenerTest : Stage {
 };
 
 TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
-    for (const char* trusted :
-        {"https://zorna.example/news", "http://forum.zorna.example", "zrk://game?view=Game_Alliance"}) {
+    for (const char* trusted : {"https://zorna.example/news", "http://forum.zorna.example", "ftp://zorna.example/",
+             "zrk://game?view=Game_Alliance"}) {
         Follow(trusted);
         EXPECT_THAT(std::exchange(Device.Opened, {}), ElementsAre(trusted));
     }
@@ -51,8 +51,7 @@ TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
         EXPECT_EQ(std::exchange(Device.Opened, {}).size(), 1U) << strange;
         Frames.RunFrame();
     }
-    for (const char* other :
-        {"ftp://zorna.example/", "file:///etc/passwd", "game", "zrk://shop?view=Game_Alliance", " "}) {
+    for (const char* other : {"file:///etc/passwd", "game", "zrk://shop?view=Game_Alliance", " "}) {
         Follow(other);
         EXPECT_THAT(Device.Opened, IsEmpty()) << other;
         EXPECT_EQ(Modals().CurrentModal(), nullptr) << other;
