@@ -15,6 +15,20 @@ Rectangle {
     radius: size * 0.28
     color: Theme.plainFace
 
-    Sprite { anchors.centerIn: parent; name: "alliance"; size: Math.round(logo.size * 0.6); color: Theme.label }
-    RoundPicture { id: picture; anchors.fill: parent; placeholder: ""; radius: logo.radius }
+    Sprite {
+        anchors.centerIn: parent
+        visible: picture.status !== RemoteImageBase.Shown
+        name: "alliance"
+        size: Math.round(logo.size * 0.6)
+        color: Theme.label
+    }
+    RoundPicture {
+        id: picture
+        // All of it is seen, whatever its proportions.
+        anchors.centerIn: parent
+        width: logo.size * Math.min(1, Math.abs(aspect))
+        height: logo.size / Math.max(1, aspect)
+        placeholder: ""
+        radius: Math.min(width, height) * 0.28
+    }
 }
