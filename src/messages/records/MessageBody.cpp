@@ -54,8 +54,9 @@ EventPlanetStatus MessageBody::EventPlanetResult() const {
 
 RemoteImageData MessageBody::ImageData() const {
     const bool isThere = !RewardId.empty() && IsPlainFileName(RewardId);
+    const bool isPlanet = AchievementType == AchievementRewardType::Planet || ItemType == AchievementItemType::Planet;
     return RemoteImageDataHelper::GetImageData("", isThere ? std::optional<std::string_view>(RewardId) : std::nullopt,
-        Animated, RemoteImageDataDomain::AvatarImages);
+        Animated, isPlanet ? RemoteImageDataDomain::Planets : RemoteImageDataDomain::AvatarImages);
 }
 
 std::int64_t MessageBody::AmountOf(const std::optional<std::vector<TechnologyAmountMapper>>& units) {

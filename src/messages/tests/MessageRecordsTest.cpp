@@ -146,6 +146,7 @@ TEST_F(MessageRecordsTest, RewardsShowNoFileOutsideTheirFolder) {
     for (const char* id : {"../../secret", "a/b", "a\\\\b", "..", ""}) {
         EXPECT_EQ(pictureOf(id), Body("").ImageData()) << id;
     }
+    EXPECT_EQ(Body(R"("itemType": "spaceObjectSkin")").ImageData().Domain, RemoteImageDataDomain::Planets);
 }
 
 TEST_F(MessageRecordsTest, WhoFiredMissilesIsRecognisedWithoutTheFlag) {
