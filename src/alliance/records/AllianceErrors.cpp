@@ -169,10 +169,11 @@ const RecordTable& Wire<Alliances::Apply::GamePlayError>() {
 Localizable Alliances::Apply::GamePlayError::LocalizedError() const {
     Localizable text = EnumError::LocalizedError();
     if (Error() == ErrorType::ActiveAllianceCooldown) {
-        const bool isNear = Cooldown && *Cooldown - ServerDateTime::UtcNow() < 24h;
-        text.Parameters = {!Cooldown ? std::string()
-                           : isNear  ? ToShortTimeStringWithCulture(*Cooldown)
-                                     : ToShortDateStringWithCulture(*Cooldown)};
+        if (!Cooldown) {
+            return {"Alliance.Error.AllianceOnCooldown"};
+        }
+        const bool isNear = *Cooldown - ServerDateTime::UtcNow() < 24h;
+        text.Parameters = {isNear ? ToShortTimeStringWithCulture(*Cooldown) : ToShortDateStringWithCulture(*Cooldown)};
     }
     return text;
 }

@@ -66,6 +66,8 @@ TEST(AllianceRecordsTest, WhoWasTurnedDownReadsTheTimeOrTheDay) {
     };
     EXPECT_EQ(endIn(3h), ToShortTimeStringWithCulture(clock.UtcNow() + 3h));
     EXPECT_EQ(endIn(30h), ToShortDateStringWithCulture(clock.UtcNow() + 30h));
+    EXPECT_EQ(
+        KeyOf<Alliances::Apply::GamePlayError>(R"("ACTIVE_ALLIANCE_COOLDOWN")"), "Alliance.Error.AllianceOnCooldown");
 }
 
 }  // namespace
