@@ -12,6 +12,7 @@ namespace {
 const char* ToneOf(ItemRarity rarity) {
     switch (rarity) {
         case ItemRarity::Uncommon:
+        case ItemRarity::Unknown:
             return "good";
         case ItemRarity::Common:
             return "label";
