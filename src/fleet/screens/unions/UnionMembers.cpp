@@ -24,7 +24,11 @@ void UnionMembers::AddBuddies(const std::vector<Buddy>& buddies) {
     }
 }
 
-void UnionMembers::Add(const Buddy& found) { Find(found).IsSelected = true; }
+void UnionMembers::Add(const Buddy& found, const Language& language) {
+    Row& row = Find(found);
+    row.IsSelected = true;
+    row.Language = language;
+}
 
 bool UnionMembers::CanToggle(const Row& row) const { return !row.IsMember && (row.IsSelected || Count() < MaxCount); }
 

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "api/records/Language.h"
 #include "fleet/records/Unions.h"
 #include "social/records/Buddies.h"
 
@@ -17,6 +18,8 @@ public:
         zorna::Buddy Buddy;
         bool IsMember = false;
         bool IsSelected = false;
+        /// Known only of players who were searched for.
+        zorna::Language Language;
         bool operator==(const Row&) const = default;
     };
 
@@ -28,7 +31,7 @@ public:
     void SetMembers(const std::vector<Unions::Member>& members);
     void AddBuddies(const std::vector<Buddy>& buddies);
     /// Selects a player who was searched for.
-    void Add(const Buddy& found);
+    void Add(const Buddy& found, const Language& language = {});
     /// Does nothing for a member, nor for one more than can be picked.
     void Toggle(std::size_t row);
     bool CanToggle(const Row& row) const;

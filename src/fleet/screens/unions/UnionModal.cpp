@@ -83,7 +83,7 @@ void UnionModal::ReadUnion() {
 QVariantList UnionModal::Members() const {
     QVariantList members;
     for (const UnionMembers::Row& row : m_members.Rows()) {
-        PersonFace person(PlayerName(row.Buddy.Name), {});
+        PersonFace person(PlayerName(row.Buddy.Name, row.Language.GetWmLanguage()), {});
         person.SetPosition(row.Buddy.HighscorePosition).SetActivity(row.Buddy.Activity);
         if (row.Buddy.Alliance) {
             person.SetAlliance(row.Buddy.Alliance->Tag);
@@ -123,9 +123,10 @@ void UnionModal::Search() {
         for (const PlayerSearchResult& found : result.Success()) {
             const Player& player = found.Player;
             m_members.Add({.Id = player.Id,
-                .Name = player.Name.NameWithoutFlag(),
-                .Alliance = player.Alliance,
-                .HighscorePosition = player.Highscore ? player.Highscore->Position : -1});
+                              .Name = player.Name.NameWithoutFlag(),
+                              .Alliance = player.Alliance,
+                              .HighscorePosition = player.Highscore ? player.Highscore->Position : -1},
+                player.Name.Language());
         }
         // The player may have typed the next name already.
         if (m_search->GetValue() == name) {
