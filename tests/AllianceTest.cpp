@@ -601,5 +601,16 @@ TEST_F(AllianceTest, AClassIsOpenAgainWhenItsTimeIsUp) {
     EXPECT_EQ(std::ranges::count(Sent(), "GET player/me/alliance/classes"), 1);
 }
 
+TEST_F(AllianceTest, TheClassThatAnotherLeaderHasChosenIsTheAlliances) {
+    Server.Visit([](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = practice::AllPermissions(); });
+    Enter();
+    Result(Get<AllianceController>().UpdateAllianceClasses());
+    Server.Visit(
+        [](World& world) { std::ranges::find(world.Galaxy.Alliances, 7, &practice::Alliance::Id)->ClassId = 2; });
+    Result(Get<AllianceController>().UpdateInformation());
+    Turn("Overview", "Classes");
+    AwaitText({"General.Deactivate"});
+}
+
 }  // namespace
 }  // namespace zorna

@@ -28,16 +28,24 @@ void AllianceClassSelection::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    if (!m_model->Classes.Value()) {
+    // Another leader may have changed the class since.
+    const auto isOver = [own = OwnClass()](const AllianceClassOffer& offer) {
+        return IsPutDown(offer.Actions) != (offer.Type == own);
+    };
+    const auto& classes = m_model->Classes.Value();
+    if (!classes || std::ranges::any_of(classes->Success(), isOver)) {
         Reload();
     }
 }
 
+AllianceClass AllianceClassSelection::OwnClass() const {
+    const auto& information = m_model->Information.Value();
+    return IsSuccess(information) ? information->Success().ClassId : AllianceClass::Unknown;
+}
+
 void AllianceClassSelection::TurnToOwnClass() {
     const AllianceClasses& offers = m_model->Classes.Value()->Success();
-    const auto& information = m_model->Information.Value();
-    const AllianceClass own = IsSuccess(information) ? information->Success().ClassId : AllianceClass::Unknown;
-    const auto page = std::ranges::find(offers, own, &AllianceClassOffer::Type);
+    const auto page = std::ranges::find(offers, OwnClass(), &AllianceClassOffer::Type);
     m_swiper->MoveToPage(page != offers.end() ? static_cast<int>(page - offers.begin()) : 0);
 }
 

@@ -9,6 +9,7 @@ class AllianceModel;
 class PageLoader;
 class PageSwiper;
 class StaticSettingsModel;
+enum class AllianceClass : std::uint8_t;
 
 /// The alliance's classes, a page each, and how each can be switched now.
 class AllianceClassSelection : public AllianceSection {
@@ -30,6 +31,8 @@ protected:
     void OnEnabled() override;
 
 private:
+    /// The class that the alliance has; `Unknown` until that has been read.
+    AllianceClass OwnClass() const;
     /// Turns to the class that the alliance has, for a player who opens the screen.
     void TurnToOwnClass();
 
