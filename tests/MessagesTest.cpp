@@ -278,8 +278,11 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
         Await("the question gone", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
     };
     choose("Messages.DeleteAllMessages");
+    const int others = Server.Disturb({.Path = "player/me/messageCategories/{}/messages", .Times = 2, .Hold = true});
     sayYes();
     Await("the page in the trash", [&] { return inTrash() == before + 10; });
+    EXPECT_FALSE(Sees({"Messages.Empty.Title"})) << "The others are on their way.";
+    Server.Release(others);
     AwaitCountsOfServer();
 
     choose("Messages.ShowTrash");

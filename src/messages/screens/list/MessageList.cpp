@@ -159,7 +159,12 @@ void MessageList::FollowMarks() {
             shown.push_back(known == all.end() ? message : *known);
         }
     }
+    const bool hadRows = !m_shown.empty();
     ShowRows(std::move(shown));
+    if (hadRows && m_shown.empty()) {
+        // Others may move up. Until they are there, the list does not say that there are none.
+        m_list->Reload();
+    }
 }
 
 const Message* MessageList::MessageAt(int position) const {
