@@ -614,7 +614,7 @@ TEST_F(MessagesTest, TheLetterAboutTheDailyGiftsShowsThem) {
     AwaitText({"Tutorial.General.ClaimReward"});
 }
 
-TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
+TEST_F(MessagesTest, EachStepBackLeadsSomewhere) {
     Begin();
     OpenList(OwnEspionageReports);
     const auto isAt = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
@@ -629,6 +629,15 @@ TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
     EXPECT_TRUE(isAt(Game_Messages_Overview_MessageList));
     Get<IPanelControl>().GoBack();
     EXPECT_FALSE(isAt(Game_Messages_Overview_MessageList));
+
+    Tap("Fleets");
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    TapNamed("GameHeader.Messages");
+    Tap("Economy");
+    for (int step = 0; step < 3; ++step) {
+        Get<IPanelControl>().GoBack();
+    }
+    AwaitWord("Expeditions");
 }
 
 TEST_F(MessagesTest, AHarvestIsATableOnceItsMessageIsOpened) {

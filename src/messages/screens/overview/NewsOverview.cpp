@@ -52,7 +52,6 @@ void NewsFeedListOverview::Open(int row) {
     const NewsFeedType tab = MessageModel::Categories().at(static_cast<std::size_t>(row));
     const auto categories = MessageModel::GetSubcategory(tab);
     if (categories.size() == 1) {
-        View().NewsFeedType = NewsFeedType::Unknown;
         OpenList(categories.front());
     } else {
         View().NewsFeedType = tab;
