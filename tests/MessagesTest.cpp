@@ -35,6 +35,7 @@
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/choices/dropdowns/Dropdown.h"
 #include "ui/frame/header/IGameNews.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
@@ -466,6 +467,16 @@ TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
     Detail().SpyFleet(0);
     Await("the probes sent", [this] { return Detail().property("spying").toList().empty(); });
     EXPECT_THAT(commands(), ElementsAre(HasSubstr("fleets")));
+
+    // The buttons stay the same, so each takes its tap and keeps the focus.
+    Read(OwnEspionageReports, FirstOf(OwnEspionageReports, MessageType::EspionageReport));
+    AwaitText({"Report.Attack"});
+    const auto buttons = [this] { return ShownBelow<Pressable>(*Client->Window().contentItem()); };
+    const auto before = buttons();
+    TapNamed("Galaxy.Spy");
+    AwaitText({"GalaxyOverview.Info.EspionageMissionSent"});
+    EXPECT_EQ(buttons(), before);
+    commands();
 
     Read(ReceivedInformations, FirstOf(ReceivedInformations, MessageType::BuddyRequestNew));
     AwaitText({"Report.Accept"});

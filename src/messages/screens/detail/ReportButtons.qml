@@ -15,10 +15,10 @@ Row {
     spacing: Theme.small
 
     Repeater {
-        model: buttons.commands
+        model: buttons.commands.length
         Loader {
             readonly property bool last: index === buttons.commands.length - 1
-            readonly property reportButton face: modelData
+            readonly property reportButton face: buttons.commands[index]
             readonly property bool signs: face.sprite || face.glyph
             readonly property int place: index
             width: last ? buttons.width - x : signs ? 60 : buttons.width * 0.36
@@ -42,6 +42,7 @@ Row {
             sprite: parent.face.sprite
             glyph: parent.face.glyph
             nameKey: parent.face.textKey
+            job: parent.face.textKey
             interactable: !parent.face.locked
             onClicked: buttons.chosen(parent.place)
         }
