@@ -144,6 +144,16 @@ TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     Press({"PasswordRecoveryEmailComponent.Submit"});
     AwaitText({"PasswordRecoveryCodeComponent.Headline"});
     Draw("recovery-code");
+    // The player tries one more password while the mail is on its way, and thinks of asking for another mail.
+    Press({"PasswordRecoveryCodeComponent.BackToSignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    Press({"SignInPanel.PasswordForgotten"});
+    AwaitText({"PasswordRecoveryEmailComponent.Headline"});
+    Type("SignInComponents.Email.Label", "nova@example.or");
+    StepBack();
+    AwaitText({"SignInPanel.Headline"});
+    StepBack();
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
     Type("PasswordRecoveryCode.Label", " 112233 ");
     QTest::keyClick(&Client->Window(), Qt::Key_Return);
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});

@@ -9,6 +9,8 @@ struct EnteredForms {
     std::string SignInEmail;
     std::string SignInPassword;
     std::string RecoveryEmail;
+    /// The address to which the last code was sent.
+    std::string CodeEmail;
     std::string RecoveryCode;
     /// The code from the mail that lets a signed-in user change his password.
     std::string ChangeCode;

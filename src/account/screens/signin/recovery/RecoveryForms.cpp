@@ -21,15 +21,18 @@ void PasswordRecoveryEmail::Submit() {
     }
     const std::string email = Input().GetValue();
     Send([=, this] { return Api().RequestPasswordForgottenEmailAsync(email, {}, {}); },
-        [=, this] { GoOnWith(email, WendmarkSignIn_PasswordRecoveryCode); });
+        [=, this] {
+            Forms().CodeEmail = email;
+            GoOnWith(email, WendmarkSignIn_PasswordRecoveryCode);
+        });
 }
 
 void PasswordRecoveryCode::OnEnabled() {
     Follow(*m_resendButton, [this] {
         Input().ResetError();
-        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); }, [] {});
+        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().CodeEmail, {}, {}); }, [] {});
     });
-    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { Panels().GoTo(WendmarkSignIn_SignIn); });
 }
 
 void PasswordRecoveryCode::Submit() {
@@ -37,15 +40,15 @@ void PasswordRecoveryCode::Submit() {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
-    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, WendmarkSignIn_PasswordRecoveryNewPassword);
+    CheckCode(Forms().CodeEmail, Forms().RecoveryCode, WendmarkSignIn_PasswordRecoveryNewPassword);
 }
 
 void PasswordRecoveryNewPassword::Submit() {
     if (!IsValid(FormField::kNewPassword)) {
         return;
     }
-    SetPassword(Forms().RecoveryEmail, Forms().RecoveryCode, [this] {
-        Forms().SignInEmail = Forms().RecoveryEmail;
+    SetPassword(Forms().CodeEmail, Forms().RecoveryCode, [this] {
+        Forms().SignInEmail = Forms().CodeEmail;
         Input().SetValue("");
         OpenFromWelcome(WendmarkSignIn_PasswordRecoverySuccess);
     });
