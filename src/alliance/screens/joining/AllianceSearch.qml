@@ -21,6 +21,7 @@ AllianceSearchBase {
 
     SearchInputField {
         id: field
+        readonly property bool aside: true
         hasButton: true
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
         Keys.onReturnPressed: go.Click()

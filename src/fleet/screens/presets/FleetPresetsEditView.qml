@@ -39,6 +39,7 @@ FleetPresetsEdit {
 
                 InputFieldScript {
                     id: name
+                    readonly property bool aside: true
                     width: parent.width
                     labelKey: "FleetPresetEdit.Name"
                 }

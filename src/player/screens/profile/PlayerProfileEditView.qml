@@ -24,6 +24,7 @@ PlayerProfileEditPanel {
         Label { id: current; width: parent.width; topPadding: Theme.small; bottomPadding: Theme.medium }
         FieldForm {
             id: name
+            readonly property bool aside: true
             width: parent.width
             clears: true
             labelKey: "Settings.NewName"
