@@ -67,7 +67,11 @@ TEST_F(RadialMenuTest, ATapOpensTheMenuAndAnotherOneChooses) {
 
 TEST_F(RadialMenuTest, WhateverIsBesideTheMenuOnlyClosesIt) {
     const std::function<void()> ways[] = {[&] { Tap(Galaxy); }, [&] { Frame->GoBack(); },
-        [&] { QTest::mouseClick(&Window, Qt::LeftButton, {}, {195, 300}); }};
+        [&] { QTest::mouseClick(&Window, Qt::LeftButton, {}, {195, 300}); },
+        [&] {
+            Window.resize(568, 320);
+            Rest();
+        }};
     for (const auto& close : ways) {
         Tap(Research);
         ASSERT_TRUE(Research.IsRadialOpen());

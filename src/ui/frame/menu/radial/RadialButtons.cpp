@@ -11,6 +11,9 @@ namespace zorna {
 
 void RadialButtons::OnCreated() {
     m_radialButtons = TransformExtensions::GetComponentsInRealChildren<RadialFooterButton>(*this, true);
+    // When the screen changes its size, the button is no longer where its entries stand.
+    connect(m_clickBlocker, &QQuickItem::widthChanged, this, &RadialButtons::CloseOpenRadialMenus);
+    connect(m_clickBlocker, &QQuickItem::heightChanged, this, &RadialButtons::CloseOpenRadialMenus);
 }
 
 void RadialButtons::OnEnabled() {
