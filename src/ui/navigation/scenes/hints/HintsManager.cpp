@@ -33,7 +33,7 @@ constexpr HintData kHints[] = {
 
 void HintsManager::UpdateHint() {
     std::vector<HintType> types;
-    if (m_userModel->IsGhostUser()) {
+    if (m_userModel->IsSignedIn() && m_userModel->IsGhostUser()) {
         types = {HintType::GhostAccount, HintType::General, HintType::Gameplay};
     }
     m_hintsText->Localize(GetHint(types, m_random));
