@@ -104,11 +104,11 @@ TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
     auto& classes = Find<PageSwiper>();
     classes.MoveToPage(1);
     Await("the second class", [&] { return classes.GetNormalizedPosition().x() == 0.5; });
-    TopUp(400);
-    AwaitOffer(m_more);
-    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "5,000")) << "how much is missing";
-    TopUp(20'000);
     const Localizable activate("ClassSelection.BuyButton.PayedText", {"5,000 DZ"});
+    TopUp(400);
+    AwaitOffer(activate);
+    AwaitText({"General.Error.NotEnoughResources", {"Dide Zizara"}});
+    TopUp(20'000);
     Writes();
     Take(activate);
     AwaitText({"Generic.Pay", {"5,000 DZ"}});

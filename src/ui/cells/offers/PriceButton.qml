@@ -13,8 +13,7 @@ PriceButtonBase {
     property int role: price.amount ? TextButton.Role.Premium : TextButton.Role.Main
     property alias textKey: buy.textKey
     property alias text: buy.text
-    // Whether the price stands below the caption. One that names it needs no second one, until it makes way for that of
-    // the store.
+    // Whether the price stands below the caption. One that names it needs no second one.
     property bool namesPrice: true
     property bool tells: true
     // Something else has to come first.
@@ -23,7 +22,7 @@ PriceButtonBase {
     readonly property alias face: buy
     readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? cost.height : 0)
         + 2 * Theme.medium)
-    readonly property bool showsPrice: price.amount && (namesPrice || isShort && storeKey)
+    readonly property bool showsPrice: price.amount && namesPrice
 
     implicitWidth: buy.implicitWidth
     implicitHeight: need + (tells ? below.height : 0)
