@@ -21,6 +21,7 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/scrolling/SwipeHintIndicator.h"
 
 namespace zorna {
 namespace {
@@ -227,6 +228,12 @@ TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {
         return std::ranges::any_of(ShownBelow<LocalizedTextField>(*Client->Window().contentItem()),
             [](const auto* label) { return label->text().endsWith("and so on"); });
     });
+    // Without words, a button stands where the hint was.
+    const auto hints = [this] { return ShownBelow<SwipeHintIndicator>(*Client->Window().contentItem()).size(); };
+    EXPECT_EQ(hints(), 1);
+    Server.Visit([](World& world) { world.Social.Requests.front().Text.clear(); });
+    Time.Advance(15s);
+    Await("no hint", [&] { return hints() == 0; });
 }
 
 TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {

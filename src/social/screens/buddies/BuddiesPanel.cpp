@@ -108,23 +108,26 @@ void BuddiesPanel::ShowPeople() {
         NobodyIn(m_player->IgnoredPlayersResponse.Value(), "Buddies.NobodyIgnored"), [](const IgnoredPlayer& ignored) {
             return std::pair(ignored.Player.Id, PeopleRowFace(Kind::Ignored, PersonFace(ignored.Player)));
         });
+    // The hint stands beside the date of the first request. One without words has none, but a button in its place.
+    const PeopleRowFace& first = people[1].Face;
+    const bool hasRoomForHint = first.CanReport && !first.Date.isEmpty();
     m_rows.Show(std::move(people));
     emit Changed();
+    if (!hasRoomForHint) {
+        m_swipeHint->Hide();
+    }
     const bool hidesSomething = std::ranges::any_of(
         requests.Value(), [](const BuddyRequest& request) { return PeopleRowFace(request).CanReport; });
     if (hidesSomething && IsEnabledInHierarchy() && !std::exchange(m_hasHinted, true)) {
-        ShowHints();
+        m_toasts->ShowTutorialTip("Buddy.Request.TutorialTip");
+        if (hasRoomForHint) {
+            m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Left);
+        }
     }
-}
-
-void BuddiesPanel::ShowHints() {
-    m_toasts->ShowTutorialTip("Buddy.Request.TutorialTip");
-    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Left);
 }
 
 void BuddiesPanel::ShowRequests(bool showsSent) {
     m_showsSent = showsSent;
-    m_swipeHint->Hide();
     ShowPeople();
 }
 

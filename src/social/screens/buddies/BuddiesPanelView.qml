@@ -35,17 +35,13 @@ BuddiesPanel {
     }
     SwipeHintIndicator {
         id: hint
-        anchors {
-            left: parent.left
-            right: parent.right
-            top: parent.top
-            topMargin: choiceHeight + Theme.small
-            // The hint stands at the end of the first row, where nothing is written.
-            leftMargin: view.width - view.edge - Theme.large - Theme.touch
-            rightMargin: view.edge + Theme.large
-        }
-        readonly property real choiceHeight: 60 * Theme.textScale
-        height: 48 * Theme.textScale
+        // The hint stands over the end of the first row, beside its date, and goes with the rows.
+        parent: list.rows.contentItem
+        x: view.width - view.edge - Theme.large - width
+        y: list.rows.originY + Theme.touch + Theme.large + 28 * Theme.textScale
+        z: 2
+        width: Theme.touch
+        height: Theme.touch
     }
 
     component Heading: Label {
