@@ -5,12 +5,13 @@
 
 namespace zorna {
 
-void SlidingImage::OnCreated() {
-    m_startingPosition = m_image->position();
-    m_direction = m_startDirection;
-}
+void SlidingImage::OnCreated() { m_direction = m_startDirection; }
 
 void SlidingImage::OnEnabled() {
+    // Before it is first in sight, the screen around it may have no size yet.
+    if (!m_startingPosition) {
+        m_startingPosition = m_image->position();
+    }
     const bool isOver = m_amountOfRepetitions > 0 && m_repetition >= m_amountOfRepetitions;
     if (!isOver && !WantsLessMotion(*this)) {
         MoveImage();
@@ -24,7 +25,7 @@ void SlidingImage::OnDisabled() { m_moveTween = TweenHelper::Stop(m_moveTween); 
 QPointF SlidingImage::NextTarget() {
     if (m_moveRandom) {
         std::uniform_real_distribution<double> part(-1, 1);
-        return m_startingPosition + m_distance * QPointF(part(m_random), part(m_random));
+        return *m_startingPosition + m_distance * QPointF(part(m_random), part(m_random));
     }
     const bool isLeftOrUp = m_direction == LeftToRight || m_direction == BottomToTop;
     const double way = isLeftOrUp ? -m_distance : m_distance;
@@ -32,7 +33,7 @@ QPointF SlidingImage::NextTarget() {
     if (m_enableDirectionChange) {
         m_direction = isSideways ? (isLeftOrUp ? RightToLeft : LeftToRight) : (isLeftOrUp ? TopToBottom : BottomToTop);
     }
-    return m_startingPosition + (isSideways ? QPointF(way, 0) : QPointF(0, way));
+    return *m_startingPosition + (isSideways ? QPointF(way, 0) : QPointF(0, way));
 }
 
 void SlidingImage::MoveImage() {
@@ -47,7 +48,7 @@ void SlidingImage::OnComplete() {
         return;
     }
     if (m_resetPositionAfterRepetition) {
-        m_image->setPosition(m_startingPosition);
+        m_image->setPosition(*m_startingPosition);
     }
     MoveImage();
 }

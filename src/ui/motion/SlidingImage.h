@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <random>
 
 #include "core/streams/Subscription.h"
@@ -55,7 +56,7 @@ private:
     bool m_resetPositionAfterRepetition = false;
     int m_amountOfRepetitions = 0;
     int m_repetition = 0;
-    QPointF m_startingPosition;
+    std::optional<QPointF> m_startingPosition;
     std::minstd_rand m_random{std::random_device()()};
     Link m_moveTween;
 };

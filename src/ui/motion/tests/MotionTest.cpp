@@ -4,6 +4,7 @@
 #include "ui/motion/CameraShake.h"
 #include "ui/motion/ColorTween.h"
 #include "ui/motion/Looper.h"
+#include "ui/motion/SlidingImage.h"
 #include "ui/motion/TweenHelper.h"
 #include "ui/motion/TypeWriter.h"
 
@@ -97,6 +98,21 @@ TEST_F(MotionTest, ItemsMoveTurnAndPulse) {
     ScaleWithDelay(item, 1.1, 5s, 2s);
     delete &item;
     Time.Advance(5s);
+}
+
+TEST_F(MotionTest, AnImageSlidesAboutThePlaceWhereItComesIntoSight) {
+    auto& slide = static_cast<SlidingImage&>(ShowMotion(R"(SlidingImage {
+        visible: false
+        image: drifting
+        travelTime: 1
+        Item { id: drifting; x: parent.width / 2 }
+    })"));
+    slide.setWidth(300);
+    slide.Show();
+    for (const double x : {50, 250, 50}) {
+        Animations.Run(1000ms);
+        EXPECT_EQ(slide.childItems().constFirst()->x(), x);
+    }
 }
 
 TEST_F(MotionTest, ALooperWorksWhileItIsInSight) {
