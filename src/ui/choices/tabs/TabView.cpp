@@ -15,7 +15,7 @@ constexpr double kGlideSeconds = 0.2;
 void TabView::OnCreated() {
     for (QQuickItem* item : m_tabContent->childItems()) {
         if (auto* tab = qobject_cast<TabBase*>(item)) {
-            m_tabs.push_back(tab);
+            Add(*tab);
             if (tab->IsCurrent()) {
                 m_currentTab = tab;
             }
@@ -34,8 +34,19 @@ TabDynamic& TabView::Create(const TabData& newTabData) {
     tab->setParentItem(m_tabContent);
     tab->SetData(newTabData);
     m_tabItemTemplate->completeCreate();
-    m_tabs.push_back(tab);
+    Add(*tab);
     return *tab;
+}
+
+/// A tab becomes the current one by `Select`, or because its look says so.
+void TabView::Add(TabBase& tab) {
+    m_tabs.push_back(&tab);
+    connect(&tab, &TabBase::CurrentChanged, this, [this, &tab] {
+        if (tab.IsCurrent()) {
+            m_currentTab = &tab;
+            FocusOnCurrentTab();
+        }
+    });
 }
 
 void TabView::Clear() {
@@ -57,13 +68,9 @@ void TabView::DeselectAllTabs() {
 
 void TabView::Select(std::int64_t tabId) {
     DeselectAllTabs();
-    const auto found = std::ranges::find(m_tabs, tabId, &TabBase::TabId);
-    if (found == m_tabs.end()) {
-        return;
+    if (const auto found = std::ranges::find(m_tabs, tabId, &TabBase::TabId); found != m_tabs.end()) {
+        (*found)->Select();
     }
-    m_currentTab = *found;
-    m_currentTab->Select();
-    FocusOnCurrentTab();
 }
 
 /// After a turn of the screen there may be room for fewer tabs.

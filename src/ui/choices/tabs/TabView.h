@@ -34,6 +34,7 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
+    void Add(TabBase& tab);
     void FocusOnCurrentTab();
     void Glide();
 

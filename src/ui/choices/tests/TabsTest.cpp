@@ -79,6 +79,8 @@ TEST_F(TabsTest, PlacedTabsCanBeLocked) {
     view.SetTabsInteractable(false);
     Touch(*view.Tabs().at(0));
     EXPECT_THAT(clicked, ElementsAre(2));
+    view.Tabs().at(1)->setProperty("current", true);
+    EXPECT_EQ(view.CurrentTab(), view.Tabs().at(1));
 }
 
 }  // namespace
