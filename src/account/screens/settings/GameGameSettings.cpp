@@ -8,7 +8,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "introduction/models/TutorialModel.h"
 #include "ui/cells/forms/EditDraft.h"
-#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/navigation/toasts/ToldOperations.h"
@@ -34,6 +34,10 @@ void GameGameSettings::OnCreated() {
     offer(*m_playerStatusDropdown, "Settings.TargetType.Active", ActivityState::Active);
     offer(*m_playerStatusDropdown, "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_INACTIVE", ActivityState::Inactive);
     for (AmountInput* input : findChildren<AmountInput*>()) {
+        input->SetMax(kMaxFieldValue);
+    }
+    // One with a button also says how many that is.
+    for (MaxAmountInput* input : findChildren<MaxAmountInput*>()) {
         input->SetMax(kMaxFieldValue);
     }
 }

@@ -29,11 +29,13 @@ GameGameSettings {
         SettingsGroup {
             titleKey: "Settings.Espionage"
             SettingRow {
+                id: probes
                 textKey: "Settings.ProbesForPlanet"
                 last: !view.spiesOnSystems
                 MaxAmountInput {
                     width: (72 + 64) * Theme.textScale + Theme.small
                     height: Theme.touch
+                    maxLocaField: probes.detailLabel
                     amount {
                         objectName: "espionageProbe.amount"
                         centered: true

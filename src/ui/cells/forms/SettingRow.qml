@@ -11,6 +11,7 @@ Item {
     property alias text: what.text
     property alias detailKey: more.textKey
     property alias detail: more.text
+    readonly property alias detailLabel: more
     property bool last: false
     readonly property bool isTight: width - place.width - Theme.large < Math.min(whole.advanceWidth,
         Math.max(100 * Theme.textScale, word.width * what.font.pixelSize))
