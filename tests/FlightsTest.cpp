@@ -622,7 +622,8 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     Press(missing);
     // A slower fleet needs less fuel.
     Await("the speeds", [this] { return !ShownBelow<SpeedBar>(*Client->Window().contentItem()).empty(); });
-    EXPECT_TRUE(Sees({"General.InvalidConfiguration"}));
+    EXPECT_FALSE(Sees({"General.InvalidConfiguration"})) << "only the fuel is missing";
+    EXPECT_FALSE(Sees({"General.ValidConfiguration"}));
     EXPECT_TRUE(Sees(missing));
 }
 

@@ -110,7 +110,7 @@ void FleetConfig::ShowState() {
         problem = response->LocalizedError();
     }
     m_problem = QString::fromStdString(problem.Key.empty() ? "" : WordTables::Text(problem.Key, problem.Parameters));
-    IsConfigValid = m_isValid && !m_lacksFuel;
+    IsConfigValid = m_isValid;
     emit Changed();
 }
 

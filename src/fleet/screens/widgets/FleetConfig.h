@@ -21,8 +21,8 @@ class FleetConfig : public WidgetConfiguration {
     Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
     Q_PROPERTY(bool isChecking MEMBER m_isChecking NOTIFY Changed)
     Q_PROPERTY(bool isValid MEMBER m_isValid NOTIFY Changed)
-    Q_PROPERTY(bool lacksFuel MEMBER m_lacksFuel NOTIFY Changed)
-    /// Why the fleet could not leave; empty when nothing is known against it.
+    /// Why the fleet could not leave; empty when nothing is known against it. Fuel can be missing for a valid setup,
+    /// too.
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:

@@ -8,32 +8,33 @@ Column {
 
     required property var config
     readonly property alias speedBar: bar
-    readonly property bool isReady: config.isValid && !config.lacksFuel
 
     spacing: Theme.medium
 
     Row {
+        // A flight that only lacks fuel is possible, but not ready to go: what is missing says enough.
+        visible: !flight.config.isValid || !flight.config.problem
         spacing: Theme.small
         BusyDots { visible: flight.config.isChecking; width: Theme.huge; height: state.height; color: Theme.label }
         Icon {
             visible: !flight.config.isChecking
             anchors.verticalCenter: parent.verticalCenter
-            glyph: flight.isReady ? Glyphs.success : Glyphs.warning
+            glyph: flight.config.isValid ? Glyphs.success : Glyphs.warning
             size: Theme.textSize
-            color: flight.isReady ? Theme.good : Theme.warning
+            color: flight.config.isValid ? Theme.good : Theme.warning
         }
         Label {
             id: state
             visible: !flight.config.isChecking
-            textKey: flight.isReady ? "General.ValidConfiguration" : "General.InvalidConfiguration"
-            color: flight.isReady ? Theme.good : Theme.warning
+            textKey: flight.config.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"
+            color: flight.config.isValid ? Theme.good : Theme.warning
         }
     }
     Label {
         width: parent.width
         visible: !flight.config.isChecking && text
         text: flight.config.problem
-        color: Theme.label
+        color: flight.config.isValid ? Theme.warning : Theme.label
         font.pixelSize: Theme.detailSize
     }
     SpeedBar { id: bar; width: parent.width; visible: flight.config.isValid }
