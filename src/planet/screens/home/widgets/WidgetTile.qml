@@ -99,7 +99,7 @@ Pressable {
             visible: tile.arranging && tile.widget.isConfigurable
             horizontalAlignment: Text.AlignHCenter
             textKey: "Widgets.SetUp"
-            color: Theme.chosen
+            color: tile.widget.isValid ? Theme.chosen : Theme.warning
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
