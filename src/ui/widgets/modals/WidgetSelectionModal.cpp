@@ -59,7 +59,8 @@ WidgetInfoItem WidgetSelectionModal::RowOf(const WidgetData& kind) const {
     row.Sprite = ToText(kind.Sprite);
     row.NameKey = ToText(kind.DisplayName);
     row.DescriptionKey = ToText(kind.Description);
-    row.IsAskedFor = m_filter == Both || (m_filter == Full) == (kind.WidgetSize() == WidgetSize::Full);
+    row.IsFull = kind.WidgetSize() == WidgetSize::Full;
+    row.IsAskedFor = m_filter == Both || (m_filter == Full) == row.IsFull;
     row.IsThere = std::ranges::find(shown, kind.WidgetId) != shown.end();
     row.HasRoom = !m_controller->IsWidgetLimitReached(m_spaceObjectId, kind.WidgetSize());
     if (kind.Officer != StaticOfficerType::None) {

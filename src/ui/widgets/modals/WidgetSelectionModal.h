@@ -22,6 +22,8 @@ class WidgetInfoItem {
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
     Q_PROPERTY(QString descriptionKey MEMBER DescriptionKey CONSTANT)
+    /// Whether the widget is one of the wide ones.
+    Q_PROPERTY(bool isFull MEMBER IsFull CONSTANT)
     /// Whether the widget has the size that the player has chosen to see.
     Q_PROPERTY(bool isAskedFor MEMBER IsAskedFor CONSTANT)
     /// Whether the widget stands on the home screen already.
@@ -38,6 +40,7 @@ public:
     QString NameKey;
     QString DescriptionKey;
     QString Officer;
+    bool IsFull = false;
     bool IsAskedFor = true;
     bool IsThere = false;
     bool HasRoom = false;

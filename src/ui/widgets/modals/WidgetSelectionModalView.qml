@@ -125,12 +125,27 @@ WidgetSelectionModal {
                             radius: Theme.controlRadius
                             color: Theme.plainFace
                         }
-                        Sprite {
+                        // The sign stands in the shape that the widget has on the home screen.
+                        Item {
                             id: sign
                             anchors.verticalCenter: parent.verticalCenter
-                            name: row.kind.sprite
-                            size: 22
-                            color: Theme.text
+                            width: 40
+                            height: 26
+                            Rectangle {
+                                anchors.centerIn: parent
+                                width: row.kind.isFull ? parent.width : height
+                                height: parent.height
+                                radius: Theme.small
+                                color: !row.kind.isThere ? "transparent"
+                                    : row.isMarked ? Theme.chosenFace : Theme.plainFace
+                                border { width: row.kind.isThere ? 0 : 1; color: Theme.hairline }
+                            }
+                            Sprite {
+                                anchors.centerIn: parent
+                                name: row.kind.sprite
+                                size: 18
+                                color: row.kind.isThere ? Theme.chosen : Theme.text
+                            }
                         }
                         Column {
                             id: texts
