@@ -127,11 +127,7 @@ void UserModel::OnTimeCome() {
 }
 
 void UserModel::UpdateSelectedAccount() {
-    const auto& accounts = m_gameAccounts.Value();
-    const std::string& id = SelectedGameAccountId.Value();
-    const GameAccount* selected =
-        accounts && !id.empty() ? FindFirst(*accounts, [&](const GameAccount& account) { return account.Id == id; })
-                                : nullptr;
+    const GameAccount* selected = GetGameAccount(SelectedGameAccountId.Value());
     m_selectedAccount = selected != nullptr ? std::optional(*selected) : std::nullopt;
 }
 
@@ -157,6 +153,12 @@ std::size_t UserModel::NumberOfGameAccounts() const {
 
 const GameAccount* UserModel::GetGameAccount(std::size_t position) const {
     return position < NumberOfGameAccounts() ? &(*m_gameAccounts.Value())[position] : nullptr;
+}
+
+const GameAccount* UserModel::GetGameAccount(const std::string& id) const {
+    const auto& accounts = m_gameAccounts.Value();
+    return accounts && !id.empty() ? FindFirst(*accounts, [&](const GameAccount& account) { return account.Id == id; })
+                                   : nullptr;
 }
 
 const AccountGroup* UserModel::GetAccountGroup(const GameAccount& account) const {

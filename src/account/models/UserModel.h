@@ -60,6 +60,7 @@ public:
     bool HasAtLeastOneAccountGroup() const { return !Servers().empty(); }
 
     const GameAccount* GetGameAccount(std::size_t position) const;
+    const GameAccount* GetGameAccount(const std::string& id) const;
     /// The server of an account, whatever the case of its key.
     const AccountGroup* GetAccountGroup(const GameAccount& account) const;
     /// The user's first account on a server.

@@ -186,9 +186,15 @@ void StoreController::Deliver(Delivery& delivery) {
     if (delivery.IsDone || delivery.IsUnderWay) {
         return;
     }
-    delivery.IsUnderWay = true;
     const PlatformStoreProduct& purchase = delivery.Purchase;
     delivery.AccountId = AccountOf(purchase);
+    const bool isForPlayer = delivery.AccountId == m_users.SelectedGameAccountId.Value() ||
+                             m_users.GetGameAccount(delivery.AccountId) != nullptr;
+    if (m_users.GameAccounts().Value() && !isForPlayer) {
+        // The purchase is for another person who plays on this phone.
+        return;
+    }
+    delivery.IsUnderWay = true;
     JsonObject payload = purchase.Payload();
     payload.Set("packageName", m_configuration.Config()->BundleId);
     const ApiTask sending = m_lobby.DeliverInAppPayment(delivery.AccountId, payload, {}, {});

@@ -59,6 +59,7 @@ struct StoreTest : LobbyTest {
         if (email != Email) {
             Restart();
             EXPECT_TRUE(SignIn(email));
+            EXPECT_TRUE(Result(App->Users.UpdateLobbyAccount()).IsSuccess());
             Email = email;
         }
         Server.Visit([&](World& world) { Account = world.Lobby.FindByEmail(email)->Accounts.at(account).Id; });
@@ -196,6 +197,31 @@ TEST_F(StoreTest, TheDeviceRemembersWhoHasPaidWhereTheStoreDoesNot) {
     EXPECT_TRUE(Until([&] { return Server.Waiting() > 0; }));
     Play("nova@example.org", 1);
     Server.Release(held);
+    Result(Current->Store.UpdatePurchasables());
+    EXPECT_TRUE(Until([&] { return IsAllConfirmed(); }));
+    EXPECT_THAT(Credited(), ElementsAre(testing::Pair(testing::_, payer)));
+}
+
+TEST_F(StoreTest, APurchaseWaitsForThePersonWhoHasPaid) {
+    Play("nova@example.org");
+    const std::string payer = Account;
+    Result(Current->Store.UpdatePurchasables());
+    Server.Disturb({.Path = kPayments, .Status = 503});
+    Current->Store.BuyProduct(kSmall);
+    EXPECT_TRUE(Until([&] { return !Current->Failures.empty(); }));
+
+    Play("marchetti@example.org");
+    Sent();
+    bool isTold = false;
+    Current->Adapter.OnPurchaseSucceeded().Subscribe([&](const auto&) { isTold = true; }).AddTo(Current->Following);
+    Result(Current->Store.UpdatePurchasables());
+    EXPECT_TRUE(Until([&] { return isTold; }));
+    // The lobby answers one request after the other.
+    Result(App->Users.UpdateLobbyAccount());
+    EXPECT_THAT(Sent(), Not(Contains(testing::EndsWith("payments"))));
+    EXPECT_FALSE(IsAllConfirmed());
+
+    Play("nova@example.org");
     Result(Current->Store.UpdatePurchasables());
     EXPECT_TRUE(Until([&] { return IsAllConfirmed(); }));
     EXPECT_THAT(Credited(), ElementsAre(testing::Pair(testing::_, payer)));

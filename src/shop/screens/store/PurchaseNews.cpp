@@ -1,7 +1,5 @@
 #include "shop/screens/store/PurchaseNews.h"
 
-#include <algorithm>
-
 #include "account/models/UserModel.h"
 #include "core/enums/panels/ShopPanels.h"
 #include "player/controllers/PlayerController.h"
@@ -40,9 +38,8 @@ PurchaseNews::PurchaseNews(const StoreController& store, const UserModel& users,
 void PurchaseNews::Tell(const StorePurchase& purchase) {
     std::string elsewhere;
     if (purchase.AccountId != m_users.SelectedGameAccountId.Value()) {
-        const GameAccounts accounts = m_users.GameAccounts()->value_or(GameAccounts());
-        const auto owner = std::ranges::find(accounts, purchase.AccountId, &GameAccount::Id);
-        if (owner == accounts.end()) {
+        const GameAccount* owner = m_users.GetGameAccount(purchase.AccountId);
+        if (owner == nullptr) {
             // The purchase is for another person who plays on this phone.
             return;
         }
