@@ -208,6 +208,8 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12.png");
 
+    // The portraits come also when the list showed planets the last time.
+    Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Planet");
     IPeopleWindow::Current().ShowOwnProfile();
     EXPECT_TRUE(Find<PlayerProfilePanel>().property("world").value<WorldFace>().Skin.isValid());
     TapNamed("PlayerProfile.Avatar.Change");

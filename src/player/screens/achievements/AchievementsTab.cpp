@@ -65,8 +65,7 @@ void AchievementsTab::OnEnabled() {
     EndSearch();
     m_progress->SetValueWithoutNotify(All);
     m_tiers.clear();
-    m_type = m_profile->SelectedAchievementTypeFilter.Value();
-    emit ShownChanged();
+    ChangeType(m_profile->SelectedAchievementTypeFilter.Value());
 
     m_model->Progresses.Subscribe([this](const auto&) { OfferTypes(); }).WhileEnabled(this);
     m_profile->SelectedAchievementTypeFilter.Subscribe([this](const std::string& type) { m_types->Choose(type); })
