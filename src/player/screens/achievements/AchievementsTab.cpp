@@ -73,7 +73,8 @@ void AchievementsTab::OnEnabled() {
     m_types->Chosen().Subscribe([this](const std::string& type) { ChangeType(type); }).WhileEnabled(this);
     WhenAny(m_types->OnChanged(), m_progress->OnPicked())
         .Subscribe([this](Unit) {
-            m_tiers.clear();
+            // The starred rows are not filtered.
+            std::erase_if(m_tiers, [](const auto& chosen) { return !chosen.first.first; });
             ShowTasks();
         })
         .WhileEnabled(this);
