@@ -154,6 +154,13 @@ TEST_F(GalaxyJourney, IsThereAgainWhenAVacationEndsElsewhere) {
     AwaitText({"GalaxyOverview.Error.PlayerOnVacation"});
     vacation(false);
     Await("the system", [this] { return Browser().HasArrived(); });
+
+    // Nothing else that the settings tell of a vacation leads to a look, which has its price.
+    Sent();
+    Server.Visit([](practice::World& world) { world.Settings.Record["vacation"]["minRuntimeUntil"] = 1; });
+    Result(Get<SettingsController>().UpdateGameSettings());
+    AwaitAnswers();
+    EXPECT_THAT(SystemsAskedFor(), testing::IsEmpty());
 }
 
 TEST_F(GalaxyJourney, WithoutAProbeNobodyIsAskedToSpy) {

@@ -96,9 +96,13 @@ void GalaxyPanel::OnEnabled() {
         .WhileEnabled(this);
     m_settings->Vacation()
         .Subscribe([this](const auto& vacation) {
+            const bool wasBlocked = m_blocker->isVisible();
             ShowVacation(vacation && vacation->Enabled);
-            // During a vacation the galaxy cannot be seen, so the list is loaded anew when one begins or ends.
-            m_list->Reload();
+            // During a vacation the galaxy cannot be seen, so the list is loaded anew when one begins or ends. Whatever
+            // else changes needs no look, which may have its price.
+            if (m_blocker->isVisible() != wasBlocked) {
+                m_list->Reload();
+            }
         })
         .WhileEnabled(this);
 }
