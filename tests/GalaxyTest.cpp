@@ -299,6 +299,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     TapNamed("FleetPreset.Header");
     AwaitText({"FleetPresets.New"});
     AwaitWord("Long haul");
+    LetPass(2min);
     Get<IPanelControl>().GoBack();
     AwaitText({"Galaxy.ChooseShips"});
     Choose("FleetPresets.None");

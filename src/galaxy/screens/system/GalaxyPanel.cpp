@@ -59,6 +59,7 @@ void GalaxyPanel::OnCreated() {
         emit Changed();
     });
     connect(m_options, &SlotOptions::ledAside, this, [this] { m_isAside = true; });
+    m_planet->IsSwitchingPlanets.WhenTrue().Subscribe([this](bool) { m_isAside = false; }).AddTo(m_lifetime);
     Panels()
         .CurrentSubPanelType()
         .Subscribe([this](const PanelItem& shown) {
@@ -70,15 +71,15 @@ void GalaxyPanel::OnCreated() {
 
 void GalaxyPanel::OnEnabled() {
     m_uncovered.reset();
-    if (std::exchange(m_isAside, false) && !m_view->Found) {
-        m_sheet->Open();
-    }
     if (const auto& rules = m_rules->Settings.Value()) {
         m_galaxySelector->SetBounds(1, rules->Galaxy.MaxGalaxy);
         m_systemSelector->SetBounds(1, rules->Galaxy.MaxSystem);
     }
     m_browser->Open().WhileEnabled(this);
     m_browser->Place().Subscribe([this](const Coordinate& place) { ShowPlace(place); }).WhileEnabled(this);
+    if (std::exchange(m_isAside, false) && !m_view->Found) {
+        m_sheet->Open();
+    }
     WhenAny(m_browser->Shown(), m_browser->Place(), m_model->VisibilityOption, m_settings->FullyHideFilteredSlots,
         m_fleets->FleetOperations(), m_player->Player(), m_planet->CurrentSpaceObject())
         .Subscribe([this](Unit) { ShowSystem(); })

@@ -89,7 +89,7 @@ private:
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
     /// The player has gone from the page of deep space to its presets or to the officer for them. When he comes back he
-    /// finds it open, unless he follows a link to another place.
+    /// finds it open, unless he follows a link to another place or has changed to another planet.
     bool m_isAside = false;
     Lifetime m_lifetime;
 };
