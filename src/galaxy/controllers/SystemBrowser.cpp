@@ -26,6 +26,8 @@ constexpr std::size_t kMostSeen = 30;
 /// Each look into another system costs some deuterium.
 constexpr const char* kCannotPay = "MISSING_RESOURCES";
 
+using Obstacle = Galaxy::NotPossibleReasons::Reason::ReasonType;
+
 }  // namespace
 
 SystemBrowser::SystemBrowser(GalaxyController& galaxy, GalaxyModel& model, GalaxyViewModel& view,
@@ -38,7 +40,16 @@ SystemBrowser::SystemBrowser(GalaxyController& galaxy, GalaxyModel& model, Galax
     , m_planet(planet)
     , m_technologies(technologies)
     , m_fleets(fleets)
-    , m_settings(settings) {}
+    , m_settings(settings) {
+    m_landings = m_fleets.Grouped()
+                     .WithPrevious()
+                     .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
+                     .Subscribe([this](const auto&) {
+                         for (Seen& each : m_seen) {
+                             each.View.Forget(Obstacle::FleetLimit);
+                         }
+                     });
+}
 
 Coordinate SystemBrowser::Wanted() const {
     if (m_view.System) {
@@ -124,7 +135,13 @@ void SystemBrowser::LookAgain() {
     }
     const auto seen =
         std::ranges::find_if(m_seen, [this](const Seen& each) { return each.View.IsOf(m_place.Value()); });
-    m_oldSince = seen != m_seen.end() ? std::optional(seen->At) : std::nullopt;
+    if (seen != m_seen.end()) {
+        m_oldSince = seen->At;
+        seen->View.Forget(Obstacle::MissingResources);
+        if (HasArrived()) {
+            m_shown = seen->View;
+        }
+    }
 }
 
 const GalaxyView* SystemBrowser::Remembered(const Coordinate& system) const {

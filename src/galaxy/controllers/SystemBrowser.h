@@ -90,6 +90,7 @@ private:
     Subject<SuccessOrError<>> m_ending;
     /// The systems that the player could see, the last one first, also those that he has only passed.
     std::deque<Seen> m_seen;
+    Subscription m_landings;
 };
 
 }  // namespace zorna

@@ -58,6 +58,27 @@ const SystemObject* GalaxyView::Find(std::int64_t position) const {
     return FindBy(Positions, position, &SystemObject::Position);
 }
 
+void GalaxyView::Forget(zorna::Galaxy::NotPossibleReasons::Reason::ReasonType obstacle) {
+    using Reason = zorna::Galaxy::NotPossibleReasons::Reason;
+    for (auto& [action, reasons] : {std::pair(SystemActionType::SpySystem, &NotPossibleReasons.SpySystem),
+             std::pair(SystemActionType::DiscoverSystem, &NotPossibleReasons.DiscoverSystem)}) {
+        if (std::erase_if(*reasons, [&](const Reason& reason) { return reason.Type == obstacle; }) > 0 &&
+            reasons->empty()) {
+            PossibleActions.push_back(action);
+        }
+    }
+    if (obstacle != Reason::ReasonType::FleetLimit) {
+        // Whether there are enough resources for an action at a position is looked at when it is chosen.
+        return;
+    }
+    for (SystemObject& position : Positions) {
+        for (SystemAction& action : position.SlotActions) {
+            std::erase_if(action.NotPossibleReasonList,
+                [](const auto& reason) { return reason.Reason == NotPossibleReasonType::FleetLimit; });
+        }
+    }
+}
+
 template <>
 const RecordTable& Wire<SystemObject>() {
     using T = SystemObject;

@@ -56,6 +56,8 @@ struct GalaxyView {
     /// What lies at a position; nothing when the system has no such position.
     const SystemObject* Find(std::int64_t position) const;
     bool IsOf(const Coordinate& place) const { return Galaxy == place.Galaxy && System == place.System; }
+    /// Leaves out what may not stand in the way of an action any more: `FleetLimit` or `MissingResources`.
+    void Forget(zorna::Galaxy::NotPossibleReasons::Reason::ReasonType obstacle);
     bool operator==(const GalaxyView&) const = default;
 };
 template <>

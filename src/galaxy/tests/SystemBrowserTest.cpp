@@ -89,6 +89,8 @@ TEST_F(SystemBrowserTest, AFailureLeadsBack) {
 }
 
 TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
+    Server.Visit([](practice::World& world) { world.Player.Record["discoveryMissionsLimit"] = 0; });
+    const auto obstacles = [this] { return Browser.Shown().Value()->NotPossibleReasons.DiscoverSystem.size(); };
     Subscription visit = Browser.Open();
     ArriveThere();
     Browser.GoTo({4, 222});
@@ -104,6 +106,8 @@ TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
     EXPECT_EQ(Browser.Place().Value(), (Coordinate{4, 222}));
     EXPECT_EQ(Shown(), 222);
 
+    Result(Browser.Refresh());
+    EXPECT_EQ(obstacles(), 1U);
     Sent();
     const auto sendFleet = [this](std::int64_t id) {
         Fleets.FleetOperationsResponse =
@@ -113,6 +117,10 @@ TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
     sendFleet(1);
     EXPECT_THAT(Sent(), IsEmpty()) << "a look there has its price";
     EXPECT_TRUE(Browser.OldSince().Value()) << "the player reads how old it is";
+    EXPECT_EQ(obstacles(), 1U);
+    Fleets.FleetOperationsResponse = FleetOperations();
+    Time.Advance(1s);
+    EXPECT_EQ(obstacles(), 0U) << "a fleet has come home since";
     Browser.GoHome();
     Result(Browser.Refresh());
     EXPECT_FALSE(Browser.OldSince().Value());
