@@ -11,6 +11,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
+#include "core/streams/Just.h"
 #include "core/time/ServerDateTime.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/controllers/GalaxyResponses.h"
@@ -97,20 +98,19 @@ bool RelocationHelper::IsBlocked() const {
     return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
 }
 
-void RelocationHelper::Move(const SystemObject& position) {
+Observable<Unit> RelocationHelper::Move(const SystemObject& position) {
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     if (planet && planet->Type == SpaceObjectType::Moon) {
-        Refuse({"LOCA_PLANETMOVE_NOT_ON_MOON"});
-        return;
+        return Refuse({"LOCA_PLANETMOVE_NOT_ON_MOON"});
     }
     if (const Relocation* awaited = Awaited(position)) {
         Cancel(*awaited, position.Coordinate);
-        return;
+        return Just(Unit());
     }
     const SystemAction* action = position.Find(PositionActionType::RelocatePlanet);
     if (action == nullptr) {
         m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
-        return;
+        return {};
     }
     const bool canPay = !action->Costs.empty() && m_resources.CanCoverCosts(action->Costs) &&
                         m_resources.HasEnoughDarkMatter(PriceOf(*action));
@@ -119,11 +119,13 @@ void RelocationHelper::Move(const SystemObject& position) {
     if (obstacle != NotPossibleReasonType::None && !(canPay && obstacle == NotPossibleReasonType::NotEnoughResources)) {
         const bool isPoor = obstacle == NotPossibleReasonType::NotEnoughResources && missing;
         m_toasts.ShowInfo(isPoor ? *missing : Localizable(GetLocaKey(obstacle)));
-    } else if (missing) {
-        Refuse(*missing);
-    } else {
-        Start(position, *action);
+        return {};
     }
+    if (missing) {
+        return Refuse(*missing);
+    }
+    Start(position, *action);
+    return Just(Unit());
 }
 
 std::int64_t RelocationHelper::PriceOf(const SystemAction& move) const {

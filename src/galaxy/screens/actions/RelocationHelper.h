@@ -28,8 +28,9 @@ public:
 
     /// The move under way to this position; nothing when there is none.
     const Relocation* Awaited(const SystemObject& position) const;
-    /// Asks the player and then begins the move, or takes the one back that is under way there.
-    void Move(const SystemObject& position);
+    /// Asks the player and then begins the move, or takes the one back that is under way there. Without a value it was
+    /// refused at once.
+    Observable<Unit> Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
     std::optional<Localizable> State() const;
     /// Whether something holds the move of the current planet back.

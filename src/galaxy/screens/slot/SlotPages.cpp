@@ -363,7 +363,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     }
     const Relocation* awaited = m_relocations.Awaited(position);
     SlotCommand move = Command("relocate", Text(awaited != nullptr ? "Galaxy.CancelMove" : "Galaxy.MoveHere"),
-        AtOnce([this, position] { m_relocations.Move(position); }));
+        [this, position] { return m_relocations.Move(position); });
     const SystemAction* relocation = position.Find(PositionActionType::RelocatePlanet);
     move.IsOff = awaited == nullptr && (relocation == nullptr || !relocation->IsPossible());
     page.Commands.push_back(std::move(move));
