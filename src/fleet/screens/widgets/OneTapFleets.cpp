@@ -103,7 +103,7 @@ void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Atte
             } else if (report) {
                 m_toasts.ShowWarningForKey("SendFleet.Generic.Hint.NotAllResourcesLoaded", {}, kWarning);
             }
-            if (IsSuccess(report)) {
+            if (report) {
                 ended.OnNext({});
             }
             ended.OnCompleted();

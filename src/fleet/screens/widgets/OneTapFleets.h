@@ -46,7 +46,8 @@ public:
     static const FleetCheckResult::SpeedResponse* Offered(const Order& order);
     bool HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const;
 
-    /// Ends when there is nothing more to do. The same order is given once, however often that is asked for meanwhile.
+    /// Ends when there is nothing more to do, with a value when the server has answered the order, also with a refusal.
+    /// The same order is given once, however often that is asked for meanwhile.
     Observable<Unit> Send(const Order& order);
 
 private:

@@ -153,7 +153,8 @@ void SlotOptions::PressNext() {
 void SlotOptions::Run(const SlotCommand& command) {
     // The page with the command may change while it runs.
     const auto run = command.Run;
-    // What is refused ends the visit to a world or a person, too, but not to a free place or deep space.
+    // What is refused ends the visit to a world or a person, too, but not to a free place, nor to deep space when the
+    // fleet was not sent at all.
     const bool isEmpty = m_part == SlotPart::Free || m_part == SlotPart::Space;
     const bool isLook = command.IsOff || command.IsLook;
     m_running = BusyUntil(*this, FirstOrNone(run()), [this, isLook, isEmpty](const auto& result) {
