@@ -496,7 +496,15 @@ TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
     const std::int64_t paid = price();
     Press({"Merchant.BuyAll"});
     AwaitText({"Merchant.BuySuccessful"});
-    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money - paid); });
+    Server.Visit([&](practice::World& world) {
+        EXPECT_EQ(world.Player.DarkMatter(), money - paid);
+        // Another device goes to a moon, which has storages of its own.
+        world.Player.Record["currentSpaceObjectId"] = 2;
+    });
+    AwaitAnswers();
+    Sent();
+    Result(Get<PlayerController>().UpdatePlayer());
+    AwaitRequest("GET player/me/shop/resource/packages");
 }
 
 TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {

@@ -5,6 +5,7 @@
 #include "core/enums/Resources.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
+#include "player/models/PlayerModel.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ResourceShopModel.h"
@@ -34,7 +35,8 @@ void ResourceMarket::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
-    UpdateResourceShop();
+    // The packages are for the storages of one planet.
+    m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateResourceShop(); }).WhileEnabled(this);
 }
 
 void ResourceMarket::UpdateResourceShop() {

@@ -4,6 +4,8 @@
 
 namespace zorna {
 
+class PlayerModel;
+
 /// Sells resources for Dide Zizara, each by itself or all at once. It stands in the screen of the resource merchant.
 class ResourceMarket : public Component {
     Q_OBJECT
@@ -30,6 +32,7 @@ private:
     void BuyAll();
 
     Service<const ResourceShopModel> m_packages{this};
+    Service<const PlayerModel> m_player{this};
     Service<ShopController> m_shop{this};
     Service<Purchases> m_purchases{this};
     QList<SingleResourceEntry*> m_entries;
