@@ -42,20 +42,28 @@ ResourceTradeEntryBase {
             size: 28
         }
         Column {
+            id: words
             anchors {
                 left: sign.right
                 leftMargin: Theme.medium
-                right: given.left
-                rightMargin: Theme.small
+                right: parent.right
                 verticalCenter: parent.verticalCenter
             }
-            Label { width: parent.width; text: row.name; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Label {
+                width: parent.width - given.width - Theme.small
+                text: row.name
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
             Label {
                 width: parent.width
-                textKey: "Merchant.Exchange.Rate"
-                parameters: [row.rate]
+                textKey: "Merchant.Exchange.RateAndRoom"
+                parameters: [row.rate, row.room]
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
                 lineHeight: 1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
@@ -63,7 +71,7 @@ ResourceTradeEntryBase {
         }
         Figure {
             id: given
-            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            anchors { right: parent.right; top: words.top }
             text: row.given || selling.text
             color: row.given ? Theme.hostileText : Theme.label
             font.weight: Font.DemiBold
