@@ -84,7 +84,8 @@ std::optional<Localizable> RelocationHelper::State() const {
         return Localizable(key, {ToLongDateTimeStringWithCulture(*time)});
     };
     if (relocation->State == RelocationStateType::Pending && IsAhead(relocation->ExecutionTime)) {
-        return at(IsBlocked() ? TextOf(relocation->ExecBlockingReasons.front().Reason) : "Relocation.State.InProgress",
+        const auto& obstacles = relocation->ExecBlockingReasons;
+        return at(obstacles.empty() ? "Relocation.State.InProgress" : TextOf(obstacles.front().Reason),
             relocation->ExecutionTime);
     }
     if (relocation->State == RelocationStateType::Cooldown && IsAhead(relocation->EndTime)) {
@@ -93,9 +94,12 @@ std::optional<Localizable> RelocationHelper::State() const {
     return std::nullopt;
 }
 
-bool RelocationHelper::IsBlocked() const {
+const char* RelocationHelper::Tone() const {
     const Relocation* relocation = RelocationOf(m_planet.CurrentSpaceObject().Value());
-    return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
+    return relocation == nullptr || relocation->State == RelocationStateType::Cooldown ? "label"
+           : relocation->ExecBlockingReasons.empty()
+               ? "good"
+               : "warning";
 }
 
 Observable<Unit> RelocationHelper::Move(const SystemObject& position) {

@@ -33,8 +33,8 @@ public:
     Observable<Unit> Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
     std::optional<Localizable> State() const;
-    /// Whether something holds the move of the current planet back.
-    bool IsBlocked() const;
+    /// The colour of the theme for that.
+    const char* Tone() const;
 
 private:
     /// The price of the move; 0 when it is free.

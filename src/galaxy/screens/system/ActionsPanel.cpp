@@ -97,7 +97,7 @@ void ActionsPanel::Show() {
     const auto relocation = m_relocations->State();
     m_relocation =
         relocation ? QString::fromStdString(ILocalizationProvider::Current().Localize(*relocation)) : QString();
-    m_isBlocked = m_relocations->IsBlocked();
+    m_relocationTone = m_relocations->Tone();
     emit Changed();
 }
 

@@ -30,7 +30,8 @@ class ActionsPanel : public BusyPart {
     /// The actions are for another system than the one that the player has asked for.
     Q_PROPERTY(bool late READ IsLate NOTIFY Changed)
     Q_PROPERTY(QString relocation MEMBER m_relocation NOTIFY Changed)
-    Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
+    /// The colour of the theme for it.
+    Q_PROPERTY(QString relocationTone MEMBER m_relocationTone NOTIFY Changed)
 
 public:
     Q_INVOKABLE void ToggleFilter(int filter);
@@ -59,8 +60,8 @@ private:
     QVariantList m_filters;
     QVariantList m_actions;
     QString m_relocation;
+    QString m_relocationTone = "label";
     bool m_isAsked = false;
-    bool m_isBlocked = false;
 };
 
 }  // namespace zorna

@@ -28,6 +28,7 @@ ActionsPanelBase {
         property alias sprite: sign.name
         property alias text: caption.text
         property bool lit: all.open === what
+        property color tone: lit ? Theme.chosen : Theme.label
         implicitWidth: Math.max(Theme.touch, content.width + 2 * Theme.medium)
         implicitHeight: Math.max(Theme.touch, caption.height + 20)
         Accessible.name: caption.text || name
@@ -47,14 +48,14 @@ ActionsPanelBase {
                 visible: glyph && !(all.isTight && caption.text)
                 glyph: opener.glyph
                 size: Theme.detailSize
-                color: opener.lit ? Theme.chosen : Theme.label
+                color: opener.tone
             }
             Sprite {
                 id: sign
                 anchors.verticalCenter: parent.verticalCenter
                 visible: name && !(all.isTight && caption.text)
                 size: 18
-                color: opener.lit ? Theme.chosen : Theme.label
+                color: opener.tone
             }
             Figure {
                 id: caption
@@ -70,7 +71,7 @@ ActionsPanelBase {
                 glyph: Glyphs.down
                 rotation: all.open === opener.what ? 180 : 0
                 size: Theme.labelSize
-                color: opener.lit ? Theme.chosen : Theme.label
+                color: opener.tone
             }
         }
     }
@@ -104,6 +105,7 @@ ActionsPanelBase {
                 sprite: "relocate"
                 nameKey: "PlanetSettings.Relocate"
                 lit: true
+                tone: Theme[all.relocationTone]
             }
         }
         Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
@@ -159,7 +161,7 @@ ActionsPanelBase {
                 width: parent.width
                 text: all.relocation
                 textFormat: Text.PlainText
-                color: all.blocked ? Theme.warning : Theme.text
+                color: Theme[all.relocationTone]
                 font.pixelSize: Theme.detailSize
             }
         }
