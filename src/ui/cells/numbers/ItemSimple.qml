@@ -4,7 +4,7 @@ import Zorna.Kit
 
 // A tile of one thing: its sign, or its picture from afar, and below it a number or a name.
 Item {
-    id: item
+    id: tile
 
     property alias sprite: sign.name
     // A picture in place of the sign.
@@ -20,19 +20,19 @@ Item {
         id: sign
         anchors.horizontalCenter: parent.horizontalCenter
         y: Theme.medium
-        visible: !item.image
-        size: item.size
+        visible: !tile.image
+        size: tile.size
         color: Theme.text
     }
     Loader {
         anchors.fill: sign
-        active: item.image !== undefined
-        sourceComponent: RemoteImage { image: item.image }
+        active: tile.image !== undefined
+        sourceComponent: RemoteImage { image: tile.image }
     }
     Label {
         id: value
         anchors { left: parent.left; right: parent.right; margins: 6 }
-        y: sign.y + item.size + Theme.small
+        y: sign.y + tile.size + Theme.small
         horizontalAlignment: Text.AlignHCenter
         textFormat: Text.PlainText
         color: Theme.heading
