@@ -309,6 +309,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     // On a slow line, a change is saved only when the player is back here.
     FleetTemplate changed = *Get<FleetPresetsModel>().SelectedFleetPreset.Value();
     changed.Ships = {{202, 3}};
+    changed.Name += " ";
     Result(Get<FleetController>().PostFleetTemplate(changed));
     const int held =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
@@ -330,8 +331,9 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     const auto chosen = [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); };
     Choose(2, -1);
     EXPECT_FALSE(chosen());
+    Result(Get<FleetController>().GetFleetTemplates(FleetPresetType::Expedition));
     Choose(16, -1);
-    EXPECT_TRUE(chosen());
+    EXPECT_TRUE(chosen()) << "the server has dropped the blank behind its name";
     Tap("Long haul");
     Choose("FleetPresets.None");
     Choose(2, -1);

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/collections/Texts.h"
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 
@@ -27,6 +28,7 @@ Answer PostTemplate(const Request& request, World& world) {
     Json& templates = TemplatesOf(request, world);
     RequireOfficer(world, request.Captures[0] == "standard" ? kCommander : kAdmiral);
     Json saved = request.Content();
+    saved["name"] = Trim(saved.at("name").get<std::string>());
     const auto isSame = [&](const Json& each) { return each.at("id") == saved.at("id"); };
     const auto existing = std::ranges::find_if(templates, isSame);
     if (std::ranges::any_of(

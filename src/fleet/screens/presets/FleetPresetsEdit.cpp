@@ -4,7 +4,6 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
-#include "core/collections/Texts.h"
 #include "core/enums/Classes.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Technologies.h"
@@ -112,7 +111,7 @@ void FleetPresetsEdit::ShowExpeditionOptions() {
 
 void FleetPresetsEdit::Save() {
     FleetTemplate preset = m_preset;
-    preset.Name = Trim(m_fleetPresetName->GetValue());
+    preset.Name = m_fleetPresetName->GetValue();
     preset.Ships.clear();
     for (const PlanetTechnologyItemType* row : m_ships.Shown()) {
         if (row->AmountOnMission() > 0) {

@@ -4,6 +4,7 @@
 
 #include "core/enums/Officers.h"
 #include "core/enums/panels/FleetPanels.h"
+#include "core/formatting/AsWritten.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -62,7 +63,7 @@ void FleetPresets::Populate() {
     const std::string last = m_isRemembered ? m_preferences->Get<std::string>(MemoryKey()) : "";
     for (const FleetTemplate& preset : m_presets->TemplatesOf(Type())) {
         m_dropdown->Add(preset.Name, {}, preset.Id);
-        m_chosen = preset.Name == last ? preset.Id : m_chosen;
+        m_chosen = !last.empty() && IsAsWritten(preset.Name, last) ? preset.Id : m_chosen;
     }
     m_isPopulating = false;
     if (!m_dropdown->Select<std::int64_t>(m_chosen)) {
