@@ -141,8 +141,10 @@ void AchievementsTab::ChangeType(const std::string& type) {
     m_profile->SelectedAchievementTypeFilter = type;
     LoadedList* const lists[] = {m_achievements, m_titles, m_pictures};
     LoadedList& list = *lists[Shown()];
-    if (Shown() == before) {
-        // The same list is loaded anew. Another one loads by itself as it comes into sight.
+    const bool isRead = m_isOpening && Shown() == Achievements;
+    if (Shown() == before && !isRead) {
+        // The same list is loaded anew. Another one loads by itself as it comes into sight, and the achievements of all
+        // types do so together.
         list.SetNormalizedPosition(1, 1);
         list.Open();
     }
