@@ -65,7 +65,6 @@ private:
     int Sent() const;
     Observable<SuccessOrLocalizableError<>> Load();
     void ShowPeople();
-    /// Tells the player that more can be done with a request when its row is drawn aside.
     /// Adds a part of the screen: its head, and its people or `nobody`.
     template <class Records, class Face>
     static void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face);
