@@ -104,8 +104,8 @@ bool TapRule::eventFilter(QObject* watched, QEvent* event) {
     } else if (event->type() == QEvent::MouseButtonRelease || event->type() == QEvent::TouchEnd) {
         // The tap after a stroke is a first one: for an action that the stroke has drawn in, for example. A finger that
         // slips among quick taps does not end these.
-        m_wasStroke =
-            m_isFirst && IsStroke(static_cast<const QPointerEvent&>(*event).points().constFirst().scenePosition());
+        const QEventPoint& finger = static_cast<const QPointerEvent&>(*event).points().constFirst();
+        m_wasStroke = m_isFirst && QLineF(finger.scenePressPosition(), finger.scenePosition()).length() > kRoll;
     } else if (event->type() == QEvent::KeyPress) {
         BeginKey(static_cast<const QKeyEvent&>(*event));
     }

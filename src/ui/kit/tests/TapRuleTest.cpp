@@ -190,6 +190,25 @@ TEST_F(TapRuleTest, AFingerThatSlipsAmongQuickTapsDoesNotEndThem) {
     }
 }
 
+TEST_F(TapRuleTest, QuickTapsWithTwoFingersAreOneOrder) {
+    auto& order = static_cast<ButtonSimple&>(Show(R"(TextButton { width: 300; height: 60 })"));
+    Follow(order, "order");
+    order.OnClickAsObservable().Subscribe([&](Unit) { order.SetBusy(), order.ResetButton(); }).AddTo(Ends);
+    Time.Advance(1s);
+    QPointingDevice* const fingers = QTest::createTouchDevice();
+    for (const char* heard : {"order ", ""}) {
+        const QPoint one(60, 30);
+        const QPoint other(240, 30);
+        QTest::touchEvent(&Window, fingers).press(0, one, &Window);
+        QTest::touchEvent(&Window, fingers).stationary(0).press(1, other, &Window);
+        QTest::touchEvent(&Window, fingers).release(0, one, &Window).stationary(1);
+        QTest::touchEvent(&Window, fingers).release(1, other, &Window);
+        EXPECT_EQ(Take(), heard);
+        // Touches of the same millisecond count as one.
+        QTest::qWait(2);
+    }
+}
+
 TEST_F(TapRuleTest, AButtonThatIsOffSaysWhy) {
     struct Toast : IErrorToast {
         void ShowErrorToast(const Localizable&) override {}
