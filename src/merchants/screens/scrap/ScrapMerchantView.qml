@@ -154,6 +154,7 @@ ScrapMerchant {
                 width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
                 role: TextButton.Role.Plain
                 tells: false
+                waits: !view.paid.length && !view.failed
             }
             WaitableButton {
                 id: scrap
