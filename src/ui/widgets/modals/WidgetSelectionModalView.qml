@@ -129,8 +129,8 @@ WidgetSelectionModal {
                         Item {
                             id: sign
                             anchors.verticalCenter: parent.verticalCenter
-                            width: 40
-                            height: 26
+                            width: 30
+                            height: 20
                             Rectangle {
                                 anchors.centerIn: parent
                                 width: row.kind.isFull ? parent.width : height
@@ -143,7 +143,7 @@ WidgetSelectionModal {
                             Sprite {
                                 anchors.centerIn: parent
                                 name: row.kind.sprite
-                                size: 18
+                                size: 16
                                 color: row.kind.isThere ? Theme.chosen : Theme.text
                             }
                         }
@@ -151,7 +151,7 @@ WidgetSelectionModal {
                             id: texts
                             anchors {
                                 left: sign.right
-                                leftMargin: Theme.medium
+                                leftMargin: Theme.small
                                 right: toggle.left
                                 rightMargin: Theme.tiny
                                 verticalCenter: parent.verticalCenter
