@@ -5,7 +5,7 @@
 namespace zorna {
 
 /// The pages of a long list, of which one is shown. The player asks for another with the arrows or by typing its
-/// number; the screen says when that is there.
+/// number; the screen says which one it leads to.
 class Pagination : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PaginationBase)
