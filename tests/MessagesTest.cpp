@@ -36,7 +36,9 @@
 #include "ui/choices/dropdowns/Dropdown.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -47,6 +49,7 @@ namespace zorna {
 namespace {
 
 using enum MessageCategoryType;
+using namespace std::chrono_literals;
 using practice::Json;
 using testing::AllOf;
 using testing::AnyOf;
@@ -485,6 +488,28 @@ TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
     Detail().Do(0);
     Await("the request answered", [this] { return Detail().property("commands").toList().empty(); });
     EXPECT_THAT(commands(), ElementsAre(HasSubstr("accept")));
+}
+
+TEST_F(MessagesTest, AButtonIsForTheReportThatThePlayerHasSeen) {
+    OpenInStillTime();
+    Enter("nova@example.org");
+    Read(OwnEspionageReports, FirstOf(OwnEspionageReports, MessageType::EspionageReport));
+    AwaitText({"Report.Attack"});
+    AwaitAnswers();
+    Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
+    const auto tap = [this](const QString& name) -> const Pressable& {
+        const auto buttons = ShownBelow<Pressable>(*Client->Window().contentItem());
+        const Pressable& button = **std::ranges::find(
+            buttons, name, [](const Pressable* shown) { return shown->property("nameKey").toString(); });
+        zorna::Tap(button);
+        return button;
+    };
+    Time.Advance(1s);
+    tap(kNext);
+    Time.Advance(200ms);
+    EXPECT_TRUE(tap("Galaxy.Spy").IsInteractable()) << "the report has only just come";
+    Time.Advance(600ms);
+    EXPECT_FALSE(tap("Galaxy.Spy").IsInteractable());
 }
 
 TEST_F(MessagesTest, AStarFollowsWhatTheServerHasSaved) {

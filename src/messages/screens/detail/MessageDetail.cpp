@@ -170,8 +170,8 @@ QVariantList MessageDetail::Commands() const {
     for (const ReportCommand& command : m_commands) {
         const auto busy = m_busy.find({m_message.Id, command.GetLock()});
         const bool isLocked = busy != m_busy.end();
-        faces.append(
-            QVariant::fromValue(ReportButtonFace(command, isLocked, isLocked && busy->second == command.TextKey)));
+        faces.append(QVariant::fromValue(
+            ReportButtonFace(command, m_message.Id, isLocked, isLocked && busy->second == command.TextKey)));
     }
     return faces;
 }

@@ -31,6 +31,7 @@ Row {
         TextButton {
             role: parent.last ? TextButton.Role.Main : TextButton.Role.Plain
             textKey: parent.face.textKey
+            job: parent.face.job
             interactable: !parent.face.locked
             busy: parent.face.busy
             onClicked: buttons.chosen(parent.place)
@@ -42,7 +43,7 @@ Row {
             sprite: parent.face.sprite
             glyph: parent.face.glyph
             nameKey: parent.face.textKey
-            job: parent.face.textKey
+            job: parent.face.job
             interactable: !parent.face.locked
             onClicked: buttons.chosen(parent.place)
         }

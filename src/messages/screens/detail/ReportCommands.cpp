@@ -27,10 +27,11 @@ AchievementType KindOfAchievement(const MessageBody& body) {
 
 }  // namespace
 
-ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy)
+ReportButtonFace::ReportButtonFace(const ReportCommand& command, std::int64_t message, bool isLocked, bool isBusy)
     : TextKey(QString::fromStdString(command.TextKey))
     , IsLocked(isLocked)
-    , IsBusy(isBusy) {
+    , IsBusy(isBusy)
+    , Job(TextKey + QString::number(message)) {
     (FontAwesomeHelper::IsLetter(command.Sign) ? Glyph : Sprite) = QString::fromStdString(command.Sign);
 }
 

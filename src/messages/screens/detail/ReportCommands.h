@@ -40,17 +40,20 @@ class ReportButtonFace {
     /// The command is under way, or one that excludes it.
     Q_PROPERTY(bool locked MEMBER IsLocked)
     Q_PROPERTY(bool busy MEMBER IsBusy)
+    /// What the button does, and with which message.
+    Q_PROPERTY(QString job MEMBER Job)
 
 public:
     ReportButtonFace() = default;
     bool operator==(const ReportButtonFace&) const = default;
-    ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy);
+    ReportButtonFace(const ReportCommand& command, std::int64_t message, bool isLocked, bool isBusy);
 
     QString TextKey;
     QString Sprite;
     QString Glyph;
     bool IsLocked = false;
     bool IsBusy = false;
+    QString Job;
 };
 
 /// Which commands a report offers; the next step comes last.
