@@ -10,15 +10,14 @@
 namespace zorna {
 namespace {
 
-/// Queues that could not be read are asked for like those that should have changed. An order without an end has one
-/// that stays the same, so that it is asked for ever more rarely.
+/// Queues that could not be read are asked for like those that should have changed, and so are orders without an end.
 std::vector<TimePoint> EndsOf(const std::optional<BuildListEntries>& orders) {
     if (!orders) {
         return {ServerDateTime::UtcNow()};
     }
     std::vector<TimePoint> ends;
     std::ranges::transform(*orders, std::back_inserter(ends),
-        [](const BuildListEntry& entry) { return entry.EndTime.value_or(TimePoint()); });
+        [](const BuildListEntry& entry) { return entry.EndTime.value_or(ServerDateTime::UtcNow()); });
     return ends;
 }
 

@@ -395,6 +395,11 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
         EXPECT_TRUE(waitsUntilARequest(wait)) << wait.count();
     }
     EXPECT_THAT(Sent(), SizeIs(3)) << "nothing was finished";
+    ServerTime.SetServerTime(ServerDateTime::UtcNow() + 10s);
+    const std::string another = R"({"research": [{"listId": 2}]})";
+    Planet.BuildList = Read<BuildList>(another);
+    Answer(kBuildLists, another);
+    EXPECT_TRUE(waitsUntilARequest(500ms)) << "its end may be known by now";
     Answer(kBuildLists, "{}");
 
     Signals.Fire(ApplicationHaltSignal());
