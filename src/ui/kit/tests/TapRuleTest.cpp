@@ -195,7 +195,7 @@ TEST_F(TapRuleTest, QuickTapsWithTwoFingersAreOneOrder) {
     Follow(order, "order");
     order.OnClickAsObservable().Subscribe([&](Unit) { order.SetBusy(), order.ResetButton(); }).AddTo(Ends);
     Time.Advance(1s);
-    QPointingDevice* const fingers = QTest::createTouchDevice();
+    static QPointingDevice* const fingers = QTest::createTouchDevice();
     for (const char* heard : {"order ", ""}) {
         const QPoint one(60, 30);
         const QPoint other(240, 30);
