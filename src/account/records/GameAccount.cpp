@@ -1,13 +1,13 @@
 #include "account/records/GameAccount.h"
 
 #include <algorithm>
-#include <charconv>
 #include <tuple>
 
 #include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -60,13 +60,7 @@ bool GameAccount::IsBanned() const { return EndOfBan() > ServerDateTime::UtcNow(
 
 std::int32_t GameAccount::Rank() const {
     const auto detail = std::ranges::find(Details, "myAccounts.rank", &Detail::Title);
-    std::int32_t rank = 0;
-    if (detail != Details.end()) {
-        const char* end = detail->Value.data() + detail->Value.size();
-        const auto [read, error] = std::from_chars(detail->Value.data(), end, rank);
-        rank = error == std::errc() && read == end ? rank : 0;
-    }
-    return rank;
+    return detail != Details.end() ? ParseNumber<std::int32_t>(detail->Value).value_or(0) : 0;
 }
 
 bool GameAccount::IsVacationModeActive() const {

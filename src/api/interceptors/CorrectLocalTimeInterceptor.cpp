@@ -2,24 +2,18 @@
 
 #include <algorithm>
 #include <array>
-#include <charconv>
 #include <chrono>
 #include <optional>
 
 #include "api/responses/ApiResponse.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono;
-
-std::optional<int> Number(std::string_view text) {
-    int number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
-}
 
 /// The form in which servers write dates: "Tue, 22 Dec 2026 23:59:01 GMT".
 std::optional<TimePoint> ParseHttpDate(std::string_view text) {
@@ -28,8 +22,9 @@ std::optional<TimePoint> ParseHttpDate(std::string_view text) {
         return {};
     }
     const auto monthAt = kMonths.find(text.substr(8, 3));
-    const std::array parts{Number(text.substr(5, 2)), Number(text.substr(12, 4)), Number(text.substr(17, 2)),
-        Number(text.substr(20, 2)), Number(text.substr(23, 2))};
+    const std::array parts{ParseNumber<int>(text.substr(5, 2)), ParseNumber<int>(text.substr(12, 4)),
+        ParseNumber<int>(text.substr(17, 2)), ParseNumber<int>(text.substr(20, 2)),
+        ParseNumber<int>(text.substr(23, 2))};
     for (const auto& part : parts) {
         if (!part) {
             return {};

@@ -5,10 +5,10 @@
 #include <QString>
 #include <algorithm>
 #include <array>
-#include <charconv>
 #include <vector>
 
 #include "core/collections/Texts.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -69,13 +69,12 @@ std::string TakeEscaped(std::string_view& text) {
     constexpr std::size_t kDigits = 4;
     const char kind = text.front();
     text.remove_prefix(1);
-    unsigned code = 0;
-    if (kind != 'u' || text.size() < kDigits ||
-        std::from_chars(text.data(), text.data() + kDigits, code, 16).ptr != text.data() + kDigits) {
+    const auto code = ParseNumber<std::uint16_t>(text.substr(0, kDigits), 16);
+    if (kind != 'u' || text.size() < kDigits || !code) {
         return {std::string_view("bfnrt").find(kind) == std::string_view::npos ? kind : ' '};
     }
     text.remove_prefix(kDigits);
-    return QString(QChar(static_cast<char16_t>(code))).toStdString();
+    return QString(QChar(*code)).toStdString();
 }
 
 /// A text as it was before somebody put it into JSON.

@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <bit>
 #include <cassert>
-#include <charconv>
 #include <numeric>
 #include <optional>
 
 #include "core/collections/Texts.h"
 #include "core/json/JsonForm.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -24,13 +24,6 @@ std::string_view Trimmed(std::string_view text) {
     return begin == std::string_view::npos ? "" : text.substr(begin, text.find_last_not_of(' ') - begin + 1);
 }
 
-std::optional<std::int64_t> ParseNumber(std::string_view text) {
-    std::int64_t number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    const bool isNumber = error == std::errc() && end == text.data() + text.size() && !text.empty();
-    return isNumber ? std::optional(number) : std::nullopt;
-}
-
 std::optional<std::int64_t> ParseMember(std::string_view text, const EnumTable& table) {
     if (const EnumMember* exact = table.FindWireText(text)) {
         return exact->value;
@@ -38,7 +31,7 @@ std::optional<std::int64_t> ParseMember(std::string_view text, const EnumTable& 
     if (const EnumMember* similar = table.FindWireTextIgnoringCase(text)) {
         return similar->value;
     }
-    return ParseNumber(text);
+    return ParseNumber<std::int64_t>(text);
 }
 
 std::optional<std::int64_t> ParseMembers(std::string_view text, const EnumTable& table) {

@@ -1,9 +1,9 @@
 #include "core/formatting/HtmlDecode.h"
 
 #include <algorithm>
-#include <charconv>
 
 #include "core/formatting/CodePoints.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -62,10 +62,8 @@ std::string CharacterOf(std::string_view reference) {
     reference.remove_prefix(1);
     const bool isHexadecimal = reference.starts_with('x') || reference.starts_with('X');
     reference.remove_prefix(isHexadecimal ? 1 : 0);
-    std::int64_t codePoint = 0;
-    const char* const end = reference.data() + reference.size();
-    const auto result = std::from_chars(reference.data(), end, codePoint, isHexadecimal ? 16 : 10);
-    return result.ec == std::errc() && result.ptr == end ? CharacterFromCodePoint(codePoint) : "";
+    const auto codePoint = ParseNumber<std::int64_t>(reference, isHexadecimal ? 16 : 10);
+    return codePoint ? CharacterFromCodePoint(*codePoint) : "";
 }
 
 }  // namespace

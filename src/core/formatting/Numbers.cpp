@@ -3,13 +3,13 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <stdexcept>
 
 #include "core/collections/Texts.h"
 #include "core/formatting/CultureFormats.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -118,10 +118,7 @@ std::optional<std::int64_t> ParseWholeNumber(std::string_view text) {
     if (TakePrefix(text, "+") && !StartsWithDigit(text)) {
         return {};
     }
-    std::int64_t number = 0;
-    const char* const end = text.data() + text.size();
-    const auto result = std::from_chars(text.data(), end, number);
-    return result.ec == std::errc() && result.ptr == end ? std::optional(number) : std::nullopt;
+    return ParseNumber<std::int64_t>(text);
 }
 
 double Floor(double value, int decimalPlaces) {

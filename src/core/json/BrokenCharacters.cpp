@@ -1,8 +1,9 @@
 #include "core/json/BrokenCharacters.h"
 
 #include <QStringDecoder>
-#include <charconv>
 #include <optional>
+
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -16,9 +17,7 @@ std::optional<char16_t> EscapedAt(std::string_view json, std::size_t place) {
     if (escape.size() < kEscapeLength || !escape.starts_with("\\u")) {
         return {};
     }
-    std::uint16_t number = 0;
-    const auto [end, error] = std::from_chars(escape.data() + 2, escape.data() + kEscapeLength, number, 16);
-    return end == escape.data() + kEscapeLength ? std::optional<char16_t>(number) : std::nullopt;
+    return ParseNumber<std::uint16_t>(escape.substr(2), 16);
 }
 
 std::string ReplaceHalfPairs(std::string_view json) {

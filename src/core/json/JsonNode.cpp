@@ -2,8 +2,9 @@
 
 #include <simdjson.h>
 
-#include <charconv>
 #include <cmath>
+
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -15,8 +16,9 @@ bool IsWhole(double number) {
 
 template <class T>
 bool FromText(std::string_view text, T& value) {
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    return error == std::errc() && end == text.data() + text.size() && !text.empty();
+    const auto number = ParseNumber<T>(text);
+    value = number.value_or(value);
+    return number.has_value();
 }
 
 template <class T>

@@ -2,7 +2,7 @@
 
 #include <fmt/format.h>
 
-#include <charconv>
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -24,10 +24,9 @@ public:
         return true;
     }
     std::optional<int> TakeNumber(std::size_t digits) {
-        int number = 0;
         const std::string_view text = m_left.substr(0, digits);
-        const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-        if (error != std::errc() || text.size() != digits || end != text.data() + digits || text.front() == '-') {
+        const auto number = ParseNumber<int>(text);
+        if (!number || text.size() != digits || text.front() == '-') {
             return {};
         }
         m_left.remove_prefix(digits);

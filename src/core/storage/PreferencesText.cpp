@@ -2,9 +2,10 @@
 
 #include <fmt/format.h>
 
-#include <charconv>
 #include <optional>
 #include <utility>
+
+#include "core/values/ParseNumber.h"
 
 namespace zorna::PreferencesText {
 namespace {
@@ -41,23 +42,14 @@ std::optional<std::string> Unescape(std::string_view text) {
     return plain;
 }
 
-template <class Number>
-std::optional<PreferenceValue> ReadNumber(std::string_view text) {
-    Number number{};
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc() && end == text.data() + text.size()
-               ? std::optional<PreferenceValue>(number)
-               : std::nullopt;
-}
-
 std::optional<PreferenceValue> ReadValue(char type, std::string_view text) {
     switch (type) {
         case 't':
             return Unescape(text);
         case 'i':
-            return ReadNumber<std::int64_t>(text);
+            return ParseNumber<std::int64_t>(text);
         case 'n':
-            return ReadNumber<double>(text);
+            return ParseNumber<double>(text);
         default:
             return {};
     }

@@ -3,9 +3,10 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <limits>
+
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -86,11 +87,11 @@ std::optional<Decimal> Decimal::TryParse(std::string_view text) {
         } else if (letter == '.' && !isFraction) {
             isFraction = true;
         } else if ((letter == 'e' || letter == 'E') && hasDigits) {
-            const std::string_view power = text.substr(at + (text.substr(at + 1).starts_with('+') ? 2 : 1));
-            const auto [end, error] = std::from_chars(power.data(), power.data() + power.size(), exponent);
-            if (error != std::errc() || end != power.data() + power.size()) {
+            const auto power = ParseNumber<int>(text.substr(at + (text.substr(at + 1).starts_with('+') ? 2 : 1)));
+            if (!power) {
                 return std::nullopt;
             }
+            exponent = *power;
             break;
         } else {
             return std::nullopt;
@@ -173,12 +174,7 @@ std::int64_t Decimal::ToWhole(bool isRounded) const {
     return static_cast<std::int64_t>(std::min(nearest, kLargest)) * (m_digits < 0 ? -1 : 1);
 }
 
-double Decimal::ToDouble() const {
-    double number = 0;
-    const std::string text = ToString();
-    std::from_chars(text.data(), text.data() + text.size(), number);
-    return number;
-}
+double Decimal::ToDouble() const { return ParseNumber<double>(ToString()).value_or(0); }
 
 std::string Decimal::ToString() const {
     std::string digits;

@@ -4,8 +4,9 @@
 
 #include <algorithm>
 #include <array>
-#include <charconv>
 #include <cmath>
+
+#include "core/values/ParseNumber.h"
 
 namespace zorna::GameColor {
 
@@ -27,12 +28,11 @@ Color FromHexString(std::string_view text) {
     }
     std::array<float, 4> channels{1, 1, 1, 1};
     for (std::size_t i = 0; i < count; ++i) {
-        const char* const begin = text.data() + i * width;
-        unsigned value = 0;
-        if (std::from_chars(begin, begin + width, value, 16).ptr != begin + width) {
+        const auto value = ParseNumber<unsigned>(text.substr(i * width, width), 16);
+        if (!value) {
             return WHITE;
         }
-        channels[i] = static_cast<float>(value) / (width == 1 ? 15 : 255);
+        channels[i] = static_cast<float>(*value) / (width == 1 ? 15 : 255);
     }
     return {channels[0], channels[1], channels[2], channels[3]};
 }

@@ -3,11 +3,11 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <charconv>
 #include <stdexcept>
 #include <tuple>
 
 #include "core/collections/Texts.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -28,8 +28,9 @@ bool ReadNumber(std::string_view text, std::int32_t& number) {
     if (text.starts_with('-') || hasLeadingZero) {
         return false;
     }
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc() && end == text.data() + text.size();
+    const auto read = ParseNumber<std::int32_t>(text);
+    number = read.value_or(number);
+    return read.has_value();
 }
 
 char ToUpper(char letter) { return letter >= 'a' && letter <= 'z' ? static_cast<char>(letter - 'a' + 'A') : letter; }

@@ -1,12 +1,12 @@
 #include "shell/analytics/AttributionEventProvider.h"
 
-#include <charconv>
 #include <map>
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/ParseNumber.h"
 #include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
@@ -27,11 +27,11 @@ std::string ToBinaryText(TimePoint time) {
 }
 
 TimePoint FromBinaryText(const std::string& text) {
-    std::int64_t binary = 0;
-    if (const auto read = std::from_chars(text.data(), text.data() + text.size(), binary); read.ec != std::errc()) {
+    const auto binary = ParseNumber<std::int64_t>(text);
+    if (!binary) {
         throw std::runtime_error("no date: " + text);
     }
-    return std::chrono::floor<Milliseconds>(kFirstDay + Ticks(binary & (kUtc - 1)));
+    return std::chrono::floor<Milliseconds>(kFirstDay + Ticks(*binary & (kUtc - 1)));
 }
 
 }  // namespace

@@ -1,7 +1,6 @@
 #include "ui/images/planets/PlanetLook.h"
 
 #include <algorithm>
-#include <charconv>
 #include <span>
 
 namespace zorna {

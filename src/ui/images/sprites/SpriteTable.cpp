@@ -1,9 +1,9 @@
 #include "ui/images/sprites/SpriteTable.h"
 
 #include <QResource>
-#include <charconv>
 
 #include "core/collections/Texts.h"
+#include "core/values/ParseNumber.h"
 
 namespace zorna {
 namespace {
@@ -34,10 +34,7 @@ SpriteTable::SpriteTable() {
         }
         for (Drawing* drawing : {&look.Main, &look.Badge}) {
             drawing->Frame = Take(line, '\t');
-            const std::string_view digits = Take(line, '\t');
-            std::size_t length = 0;
-            std::from_chars(digits.data(), digits.data() + digits.size(), length);
-            drawing->Body = drawings.substr(0, length);
+            drawing->Body = drawings.substr(0, ParseNumber<std::size_t>(Take(line, '\t')).value_or(0));
             drawings.remove_prefix(drawing->Body.size());
         }
     }
