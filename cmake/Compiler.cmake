@@ -1,5 +1,5 @@
 # How every target of the project is compiled. Imported libraries are left alone.
-if(NOT CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
+if(NOT CMAKE_CXX_COMPILER_ID MATCHES "Clang")
   message(FATAL_ERROR "Configure with a preset, such as cmake --preset dev: the project is built with clang.")
 endif()
 find_program(MOLD mold)
@@ -31,6 +31,8 @@ if(CCACHE)
   list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${PROJECT_SOURCE_DIR}/cmake/compile ${CCACHE})
 endif()
 
+# The standard library of some phones still has its stop tokens on trial.
+add_compile_definitions(_LIBCPP_ENABLE_EXPERIMENTAL)
 add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-virtual -Werror
   # Members left out of a designated initializer have their defaults.
   -Wno-missing-field-initializers

@@ -1,6 +1,8 @@
 #include "core/logging/CallStack.h"
 
-#if __has_include(<execinfo.h>)
+// Android's header declares nothing before version 13.
+#if __has_include(<execinfo.h>) && (!defined(__ANDROID__) || __ANDROID_API__ >= 33)
+#define ZORNA_KNOWS_CALLERS
 #include <execinfo.h>
 
 #include <array>
@@ -11,7 +13,7 @@
 namespace zorna {
 
 std::string CallStack() {
-#if __has_include(<execinfo.h>)
+#ifdef ZORNA_KNOWS_CALLERS
     std::array<void*, 32> callers{};
     const int count = backtrace(callers.data(), static_cast<int>(callers.size()));
     const std::unique_ptr<char*, decltype(&std::free)> names(backtrace_symbols(callers.data(), count), &std::free);
