@@ -3,13 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-// The linker picks the fastest form that the machine can run. Phones' processors need no choice.
-#if defined(__x86_64__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
-#define ZORNA_FASTEST [[gnu::flatten, gnu::target_clones("avx2", "sse4.1", "default")]]
-#else
-#define ZORNA_FASTEST
-#endif
-
 namespace zorna {
 namespace {
 
@@ -58,8 +51,7 @@ float GridNoise(float x, float y, float z, std::uint32_t seed) {
     return Mix(near, far, Smooth(z));
 }
 
-ZORNA_FASTEST void Add(
-    const Points& points, float scale, float shift, float strength, std::uint32_t seed, Field& field) {
+void Add(const Points& points, float scale, float shift, float strength, std::uint32_t seed, Field& field) {
     const float* const x = points.X.data();
     const float* const y = points.Y.data();
     const float* const z = points.Z.data();
