@@ -9,7 +9,7 @@ namespace detail {
 }
 
 /// The base of a service that code without a container reaches: `class Clock : public AppWide<Clock>`. The latest
-/// instance is the current one for as long as it lives.
+/// living instance is the current one.
 template <class T>
 class AppWide {
 public:
@@ -25,15 +25,21 @@ public:
     static T* FindCurrent() { return static_cast<T*>(s_current); }
 
 protected:
-    AppWide() { s_current = this; }
+    AppWide()
+        : m_before(s_current) {
+        s_current = this;
+    }
     ~AppWide() {
-        if (s_current == this) {
-            s_current = nullptr;
+        AppWide** place = &s_current;
+        while (*place != this) {
+            place = &(*place)->m_before;
         }
+        *place = m_before;
     }
 
 private:
     static inline AppWide* s_current = nullptr;
+    AppWide* m_before;
 };
 
 }  // namespace zorna

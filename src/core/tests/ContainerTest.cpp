@@ -3,6 +3,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/container/AppWide.h"
+
 namespace zorna {
 namespace {
 
@@ -48,6 +50,8 @@ struct Ship final : Part {
         , engine(shipEngine) {}
     Engine& engine;
 };
+
+struct Lamp : AppWide<Lamp> {};
 
 struct ContainerTest : testing::Test {
     ContainerTest() { s_seen.clear(); }
@@ -106,6 +110,16 @@ TEST_F(ContainerTest, AScenesServicesComeFirstAndGoWithTheScene) {
     }
     EXPECT_THAT(s_seen, ElementsAre("~ship"));
     EXPECT_EQ(app.Get<Engine>().name, "engine 7");
+}
+
+TEST_F(ContainerTest, TheLatestLivingServiceIsTheOneForAll) {
+    auto lobby = std::make_unique<Lamp>();
+    auto game = std::make_unique<Lamp>();
+    game.reset();
+    EXPECT_EQ(Lamp::FindCurrent(), lobby.get()) << "the game could not be loaded";
+    game = std::make_unique<Lamp>();
+    lobby.reset();
+    EXPECT_EQ(Lamp::FindCurrent(), game.get());
 }
 
 }  // namespace

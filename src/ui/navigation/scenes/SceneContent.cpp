@@ -123,10 +123,6 @@ std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponen
         look.completeCreate();
     } catch (...) {
         LogException(std::current_exception());
-        // What the scene that stays makes from now on gets its services from that scene's container again.
-        if (m_shown) {
-            m_shown->access.emplace(m_shown->services);
-        }
         throw;
     }
     return made;
