@@ -1,6 +1,7 @@
 #include "core/logging/Log.h"
 
 #include <cstdio>
+#include <mutex>
 #include <utility>
 
 namespace zorna {
@@ -15,20 +16,33 @@ public:
     void LogException(const std::exception_ptr& exception) override { Write(LogType::Exception, MessageOf(exception)); }
 };
 
-std::shared_ptr<ILogHandler>& Handler() {
-    static std::shared_ptr<ILogHandler> handler = std::make_shared<StandardErrorHandler>();
-    return handler;
+/// Threads go on writing lines while the app puts another handler in place.
+struct HandlerInPlace {
+    std::mutex Guard;
+    std::shared_ptr<ILogHandler> Handler = std::make_shared<StandardErrorHandler>();
+};
+
+HandlerInPlace& InPlace() {
+    static HandlerInPlace place;
+    return place;
 }
 
 }  // namespace
 
-std::shared_ptr<ILogHandler> CurrentLogHandler() { return Handler(); }
-void SetLogHandler(std::shared_ptr<ILogHandler> handler) { Handler() = std::move(handler); }
+std::shared_ptr<ILogHandler> CurrentLogHandler() {
+    const std::lock_guard lock(InPlace().Guard);
+    return InPlace().Handler;
+}
 
-void Log(std::string_view line) { Handler()->Write(LogType::Log, line); }
-void LogWarning(std::string_view line) { Handler()->Write(LogType::Warning, line); }
-void LogError(std::string_view line) { Handler()->Write(LogType::Error, line); }
-void LogException(const std::exception_ptr& exception) { Handler()->LogException(exception); }
+void SetLogHandler(std::shared_ptr<ILogHandler> handler) {
+    const std::lock_guard lock(InPlace().Guard);
+    InPlace().Handler.swap(handler);
+}
+
+void Log(std::string_view line) { CurrentLogHandler()->Write(LogType::Log, line); }
+void LogWarning(std::string_view line) { CurrentLogHandler()->Write(LogType::Warning, line); }
+void LogError(std::string_view line) { CurrentLogHandler()->Write(LogType::Error, line); }
+void LogException(const std::exception_ptr& exception) { CurrentLogHandler()->LogException(exception); }
 
 std::string MessageOf(const std::exception_ptr& exception) {
     try {

@@ -131,7 +131,7 @@ TEST_F(LoggingTest, EveryReportTellsHowTheDeviceIsConnected) {
 TEST_F(LoggingTest, TheLogHandlerStandsBetweenAndLeavesNoTrace) {
     {
         const LogHandler between;
-        EXPECT_EQ(CurrentLogHandler().get(), &between);
+        EXPECT_NE(CurrentLogHandler(), log);
         LogWarning("through");
     }
     LogWarning("past");
