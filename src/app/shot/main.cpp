@@ -10,6 +10,7 @@
 
 #include "QmlModules.h"
 #include "core/localization/WordTables.h"
+#include "core/tests/TestTexts.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
 #include "ui/images/Images.h"
@@ -33,6 +34,7 @@ int main(int argc, char** argv) {
     const QString source = arguments.positionalArguments().at(0);
 
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
+    const zorna::RealTexts texts;
     zorna::LoadFonts();
     const zorna::QtClock clock;
     const zorna::QtFrameLoop frames;

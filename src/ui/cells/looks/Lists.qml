@@ -1,11 +1,12 @@
 import QtQuick
 import QtQuick.Layouts
 import Zorna.Images
+import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Lists
 
-// What lists and sections are made of, in each state:
+// What lists and sections are made of:
 // tools/shot src/ui/cells/looks/Lists.qml lists.png --size 390x2000 --wait 5000 [--language de-DE]
 SpaceBackground {
     id: page
@@ -46,14 +47,13 @@ SpaceBackground {
         anchors { left: parent.left; right: parent.right; top: parent.top; margins: Theme.large }
         spacing: Theme.small
 
-        Heading { text: "Lists: loading, empty, failed, reloading" }
+        Heading { text: "Lists: empty, failed, reloading" }
         GridLayout {
             Layout.fillWidth: true
-            columns: page.width > 600 ? 4 : page.width > 330 * Theme.textScale ? 2 : 1
+            columns: page.width > 600 ? 3 : page.width > 330 * Theme.textScale ? 2 : 1
             columnSpacing: Theme.small
             rowSpacing: Theme.small
 
-            Frame { Layout.preferredWidth: 1; LoadedList { anchors.fill: parent; loading: true } }
             Frame {
                 Layout.preferredWidth: 1
                 LoadedList {
@@ -147,9 +147,11 @@ SpaceBackground {
             Chip { interactable: false; sprite: "energy"; textKey: "ResourceType.Energy" }
         }
 
-        Heading { text: "Categories of a list" }
+        Heading { text: "Categories of a list, and its search" }
+        SearchInputField { id: search; Layout.fillWidth: true }
         FilterGroup {
             Layout.fillWidth: true
+            search: search
             margin: 0
             choices: [
                 {id: "", text: "All", color: "transparent"}, {id: "1", text: "Production", color: Theme.chosen},

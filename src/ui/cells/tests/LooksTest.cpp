@@ -43,5 +43,12 @@ TEST_F(KitTest, NoTextOfACellIsCutInAnyLanguage) {
     }
 }
 
+TEST_F(KitTest, EverythingOfAListIsDrawn) {
+    const ManualClock time;
+    const FrameLoop frames;
+    const QQuickItem& page = Show("Loader { width: 320; height: 2400; source: 'file://" ZORNA_LOOKS "/Lists.qml' }");
+    EXPECT_GT(page.findChildren<LocalizedTextField*>().size(), 10);
+}
+
 }  // namespace
 }  // namespace zorna
