@@ -158,7 +158,7 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
     const auto keep = m_items.Answers.Newest([this](const ShopItems& items) { m_items.SetInventoryItems(items); });
     RequestOptions<ShopItems> valid;
     valid.Map = [](ShopItems items) {
-        std::erase_if(items, &ShopItem::IsExpired);
+        std::erase_if(items, std::mem_fn(&ShopItem::IsExpired));
         return items;
     };
     return Request<SuccessOrLocalizableError<ShopItems>>(
