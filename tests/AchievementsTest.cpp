@@ -65,11 +65,19 @@ struct AchievementsTest : ClientTest {
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, find()->mapToScene(find()->boundingRect().center()).toPoint());
     }
+    /// Presses a reward's button, which waits while another reward is changed.
+    void PressReward(const Localizable& text) {
+        Await("a free button", [&] {
+            return std::ranges::any_of(ShownBelow<Pressable>(*Client->Window().contentItem()), [&](const auto* button) {
+                return button->IsInteractable() && button->property("textKey").toString().toStdString() == text.Key;
+            });
+        });
+        Press(text);
+    }
     /// Opens what a task gives, and puts it on or takes it off.
     void ChangeReward(const std::string& task, const Localizable& button) {
         Tap(task);
-        AwaitText(button);
-        Press(button);
+        PressReward(button);
     }
 };
 
@@ -214,8 +222,7 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     EXPECT_TRUE(Find<PlayerProfilePanel>().property("world").value<WorldFace>().Skin.isValid());
     TapNamed("PlayerProfile.Avatar.Change");
     TapTile("2-1");
-    AwaitText({"PlayerProfile.Achievements.Reward.Select"});
-    Press({"PlayerProfile.Achievements.Reward.Select"});
+    PressReward({"PlayerProfile.Achievements.Reward.Select"});
     AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
     AwaitRequest("POST player/me/userprofile");
 
