@@ -3,7 +3,7 @@ if(NOT CMAKE_CXX_COMPILER_ID MATCHES "Clang")
   message(FATAL_ERROR "Configure with a preset, such as cmake --preset dev: the project is built with clang.")
 endif()
 find_program(MOLD mold)
-if(MOLD)
+if(MOLD AND CMAKE_SYSTEM_NAME STREQUAL "Linux")
   # What runs only at the start stands together, so that the rest of the program is read when it is needed.
   add_link_options(-fuse-ld=mold -Wl,-z,keep-text-section-prefix)
   # Nor does it need what nobody calls, and the same code twice. Functions whose addresses are taken stay apart, for Qt

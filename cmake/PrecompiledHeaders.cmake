@@ -28,7 +28,7 @@ function(zorna_headers name)
   target_precompile_headers(${name} PRIVATE ${ARG_HEADERS})
   set_target_properties(${name} PROPERTIES
     CXX_COMPILER_LAUNCHER "${COMPILER_MEMORY};${PROJECT_SOURCE_DIR}/cmake/precompile")
-  if(CMAKE_BUILD_TYPE STREQUAL "Debug" AND NOT APPLE)
+  if(CMAKE_BUILD_TYPE STREQUAL "Debug" AND NOT APPLE AND NOT ANDROID)
     target_compile_options(${name} PRIVATE -fpch-codegen -ffunction-sections)
     add_library(${name}_code STATIC EXCLUDE_FROM_ALL $<TARGET_OBJECTS:${name}>)
     # What nobody calls is left out: some of it needs what the standard library keeps for itself.

@@ -122,7 +122,7 @@ function(zorna_module name uri)
   endforeach()
   set_source_files_properties(${ARG_SINGLETONS} PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
   # Ahead-of-time compiled bindings pay off in releases only; elsewhere they cost every build.
-  if(CMAKE_BUILD_TYPE STREQUAL "Release")
+  if(NOT CMAKE_BUILD_TYPE STREQUAL "Debug")
     set(cachegen)
     # What the QML compiler writes hides its own variables.
     set(generated -Wno-shadow)
