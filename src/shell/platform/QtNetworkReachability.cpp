@@ -2,11 +2,32 @@
 
 #include <QNetworkInformation>
 
+#ifdef Q_OS_ANDROID
+#include <QCoreApplication>
+#include <QJniObject>
+#endif
+
 namespace zorna {
 namespace {
 
+/// Whether the phone is online although Qt says that it is not. On Android, Qt takes each network that goes for the
+/// last one, also the mobile one, which the phone leaves half a minute after it has found its Wi-Fi.
+bool HasAnotherNetwork() {
+#ifdef Q_OS_ANDROID
+    const QJniObject app(QNativeInterface::QAndroidApplication::context());
+    const QJniObject service = QJniObject::fromString("connectivity");
+    // The newer `getActiveNetwork` still names a network that is just going.
+    const QJniObject active =
+        app.callObjectMethod("getSystemService", "(Ljava/lang/String;)Ljava/lang/Object;", service.object())
+            .callObjectMethod("getActiveNetworkInfo", "()Landroid/net/NetworkInfo;");
+    return active.isValid() && active.callMethod<jboolean>("isConnected");
+#else
+    return false;
+#endif
+}
+
 NetworkReachability Told(const QNetworkInformation& network) {
-    if (network.reachability() == QNetworkInformation::Reachability::Disconnected) {
+    if (network.reachability() == QNetworkInformation::Reachability::Disconnected && !HasAnotherNetwork()) {
         return NetworkReachability::NotReachable;
     }
     return network.transportMedium() == QNetworkInformation::TransportMedium::Cellular
