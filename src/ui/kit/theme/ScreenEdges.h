@@ -9,7 +9,8 @@ class QWindow;
 
 namespace zorna {
 
-/// How much the device needs of its screen's edges for itself: the status bar, a notch, the line to swipe home.
+/// How much the device needs of the window's edges for itself: the status bar, a notch, the line to swipe home. All of
+/// it is in points, whatever the device measures in.
 class ScreenEdges : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -21,6 +22,9 @@ class ScreenEdges : public QObject {
 
 public:
     explicit ScreenEdges(QObject* parent = nullptr);
+
+    /// Lets the window of a phone reach below the bars and around the notch. Call it before the window is shown.
+    static void FillScreen(QWindow& window);
 
 signals:
     void Changed();
