@@ -3,8 +3,10 @@
 #include <private/qhighdpiscaling_p.h>
 #include <qpa/qplatformwindow.h>
 #include <QGuiApplication>
+#include <QInputMethod>
 #include <QStyleHints>
 #include <QWindow>
+#include <algorithm>
 
 namespace zorna {
 namespace {
@@ -12,11 +14,22 @@ namespace {
 /// No bar is higher than this, in points.
 constexpr int kHighestBar = 100;
 
+/// How much of the window the keyboard on the screen covers. Only its upper end is sure: Android leaves bars and notch
+/// out of its height.
+qreal KeyboardOver(const QWindow& window) {
+    const QInputMethod& keyboard = *QGuiApplication::inputMethod();
+    const QRectF place = QHighDpi::fromNativeLocalPosition(keyboard.keyboardRectangle(), &window);
+    return keyboard.isVisible() && !place.isEmpty() ? std::max(0.0, window.height() - place.top()) : 0;
+}
+
 }  // namespace
 
 ScreenEdges::ScreenEdges(QObject* parent)
     : QObject(parent) {
     connect(qGuiApp, &QGuiApplication::focusWindowChanged, this, &ScreenEdges::Follow);
+    // Its place can be told after the word that it is there.
+    connect(QGuiApplication::inputMethod(), &QInputMethod::visibleChanged, this, &ScreenEdges::Measure);
+    connect(QGuiApplication::inputMethod(), &QInputMethod::keyboardRectangleChanged, this, &ScreenEdges::Measure);
     const auto windows = QGuiApplication::topLevelWindows();
     Follow(windows.isEmpty() ? nullptr : windows.constFirst());
 }
@@ -62,8 +75,10 @@ void ScreenEdges::Measure() {
         // Android 9 and 10 count the keyboard among the bars.
         margins.setBottom(m_margins.bottom());
     }
-    if (m_margins != margins) {
+    const qreal keyboard = KeyboardOver(*m_window);
+    if (m_margins != margins || m_keyboard != keyboard) {
         m_margins = margins;
+        m_keyboard = keyboard;
         emit Changed();
     }
 }
