@@ -172,7 +172,7 @@ RecurringRewardsPanel {
                         width: parent.width
                         complete: view.hasAllOfficers
                         titleKey: "Events.Extra"
-                        parameters: [modelData.amount, modelData.name]
+                        parameters: modelData.amount ? [modelData.amount, modelData.name] : [modelData.name, ""]
                         onHired: view.OnHireOfficerClicked()
                     }
                 }
