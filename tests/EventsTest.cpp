@@ -110,6 +110,7 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
     definition.EndTime = ServerDateTime::UtcNow();
     model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
     AwaitText({"Generic.EventOver"});
+    EXPECT_FALSE(Sees({"Events.TierChoice", {std::int64_t{2}}}));
 }
 
 TEST_F(EventsTest, WhoLeavesTheRewardsBeforeTheyComeFindsThemLater) {
