@@ -90,17 +90,27 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
             .RewardType = RewardType::Officer,
             .Tier = 1,
             .Officer = definition.Rewards[2].Officer,
-            .Days = std::numeric_limits<std::int64_t>::max()}};
+            .Days = std::numeric_limits<std::int64_t>::max()},
+        {.Id = 4, .RewardType = RewardType::Unknown, .Tier = 1, .SpecialReward = true}};
     model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
     const QVariantList shown = Find<RecurringRewardsPanel>().property("rewards").toList();
-    ASSERT_EQ(shown.size(), 2);
+    ASSERT_EQ(shown.size(), 3);
     const auto amountOf = [&](int index) { return shown[index].toMap()["face"].value<RewardFace>().Amount; };
-    EXPECT_EQ(amountOf(0), "");
-    EXPECT_NE(amountOf(1), "");
+    EXPECT_EQ(amountOf(1), "");
+    EXPECT_NE(amountOf(2), "");
+    EXPECT_EQ(Find<RecurringRewardsPanel>().property("extras").toList().size(), 1);
+    // What this version does not know can be claimed, too.
+    Press({"LOCA_UNKNOWN_ERROR_TITLE"});
+    Press({"Tutorial.General.ClaimReward"});
+    AwaitText({"Events.TierDone", {std::int64_t{1}}});
+    Server.Visit([](World& world) { EXPECT_EQ(world.Events.Claimed.at(1), 1); });
     // The server may list the event after its end.
+    Find<RecurringRewardsPanel>().SelectTab("2");
+    AwaitText({"Events.TierChoice", {std::int64_t{2}}});
     definition.EndTime = ServerDateTime::UtcNow();
     model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
     AwaitText({"Generic.EventOver"});
+    EXPECT_FALSE(Sees({"Events.TierChoice", {std::int64_t{2}}}));
 }
 
 TEST_F(EventsTest, WhoLeavesTheRewardsBeforeTheyComeFindsThemLater) {

@@ -23,6 +23,7 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/theme/ScreenEdges.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
 namespace zorna {
@@ -63,6 +64,7 @@ App::App(INetworkReachability* network) {
     m_window.resize(kWindowSize);
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
+    ScreenEdges::FillScreen(m_window);
 
     m_services.BindInstance(m_window);
     InstallPlatform(m_services);

@@ -51,7 +51,13 @@ SendFleetViewModel::SendFleetViewModel(
     PreferredFleetSpeed = std::numeric_limits<std::int64_t>::min();
     FollowChecks();
     WhenAny(ToPlanetId, ToLocation, ToLocationType).Subscribe([this](Unit) { UpdateValidity(); }).AddTo(m_lifetime);
-    WhenAny(ToLocation, ToLocationType, MissionType).Subscribe([this](Unit) { UpdateUnion(); }).AddTo(m_lifetime);
+    WhenAny(ToLocation, ToLocationType)
+        .Subscribe([this](Unit) {
+            if (UnionId.Value()) {
+                LeaveUnion();
+            }
+        })
+        .AddTo(m_lifetime);
     FollowCargo();
     m_player.Player()
         .Subscribe([this](const std::optional<zorna::Player>& current) {
@@ -83,6 +89,9 @@ void SendFleetViewModel::FollowChecks() {
         .Subscribe([this](MissionTypes mission) {
             if (!m_isReplacingMission) {
                 m_wantedMission = mission;
+                if (mission != MissionTypes::AcsAttack) {
+                    UnionId = std::nullopt;
+                }
             }
         })
         .AddTo(m_lifetime);
@@ -110,8 +119,7 @@ void SendFleetViewModel::UpdateMissions() {
 MissionTypes SendFleetViewModel::BestOf(const Missions& offered) const {
     for (const MissionTypes mission : {m_wantedMission, MissionType.Value()}) {
         // A fleet that joins a union keeps its mission, as it may have to wait until the server offers it.
-        const bool isJoining = mission == MissionTypes::AcsAttack && (!m_union || IsAtUnion());
-        if (isJoining || std::ranges::find(offered, mission) != offered.end()) {
+        if (mission == MissionTypes::AcsAttack || std::ranges::find(offered, mission) != offered.end()) {
             return mission;
         }
     }
@@ -154,30 +162,20 @@ void SendFleetViewModel::UpdateValidity() {
                                       type != SpaceObjectType::PlanetAndMoon && type != SpaceObjectType::Unknown);
 }
 
-bool SendFleetViewModel::IsAtUnion() const {
-    return m_union && ToLocation.Value() == m_union->Target && ToLocationType.Value() == m_union->Type;
-}
-
-void SendFleetViewModel::UpdateUnion() {
-    UnionId = IsAtUnion() && m_wantedMission == MissionTypes::AcsAttack ? m_union->Id : std::nullopt;
-}
-
 void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type) {
-    m_union = {id, target, type};
     ToLocationType = type;
     ToLocation = target;
     ChooseMission(MissionTypes::AcsAttack);
-    UpdateUnion();
+    UnionId = id;
 }
 
 /// Without a union there is no joint attack, so the fleet gets another mission.
 void SendFleetViewModel::LeaveUnion() {
-    m_union.reset();
+    UnionId = std::nullopt;
     if (m_wantedMission == MissionTypes::AcsAttack) {
         ChooseMission(MissionTypes::None);
         UpdateMissions();
     }
-    UpdateUnion();
 }
 
 void SendFleetViewModel::FollowCargo() {
@@ -287,7 +285,6 @@ void SendFleetViewModel::Reset() {
     ToPlanetId = 0;
     ChooseMission(MissionTypes::None);
     ReturnOnRetreat = false;
-    LeaveUnion();
     ResetLootPriority();
     ResetCargo();
 }

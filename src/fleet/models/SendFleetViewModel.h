@@ -29,8 +29,7 @@ public:
     const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
     /// The missions that the server offers, in its order.
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
-    /// While these ships cannot fly this mission, they get another one. Only a joint attack waits for them, and once it
-    /// has joined a union, only at that one's target.
+    /// While these ships cannot fly this mission, they get another one. Only a joint attack waits for them.
     void ChooseMission(MissionTypes mission);
     /// The chosen mission stays only if it is offered. Otherwise the player has to choose one.
     void KeepOfferedMission();
@@ -52,7 +51,7 @@ public:
     std::vector<ResourceType> Priorities() const;
     const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
 
-    /// The fleet joins a union, as long as it has the union's target and no other mission.
+    /// The fleet joins a union, which it leaves for good once it gets another target or mission.
     void JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type);
     void LeaveUnion();
 
@@ -69,25 +68,15 @@ private:
     void ChooseSpeed();
     void UpdateFuel();
     void UpdateValidity();
-    /// The fleet has the target of the union that it is to join.
-    bool IsAtUnion() const;
-    void UpdateUnion();
     std::int64_t Load(ResourceType type, std::int64_t amount) const;
     std::int64_t TotalCargo() const;
     void ResetLootPriority();
-
-    struct JoinedUnion {
-        std::optional<std::int64_t> Id;
-        Coordinate Target;
-        SpaceObjectType Type{};
-    };
 
     const ResourcesModel& m_resources;
     const PlayerModel& m_player;
     const StaticSettingsModel& m_settings;
     ReactiveProperty<bool> m_isValidTarget;
     ReactiveProperty<Missions> m_availableMissions;
-    std::optional<JoinedUnion> m_union;
     MissionTypes m_wantedMission = MissionTypes::None;
     bool m_isReplacingMission = false;
     std::int64_t m_fuelConsumption = 0;

@@ -127,7 +127,7 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
     Fleet.ToLocation = Coordinate{1, 2, 4};
     Check(Mission(Transport, Speed(10)));
     EXPECT_EQ(Fleet.MissionType.Value(), Transport);
-    Fleet.ToLocation = Coordinate{1, 2, 3};
+    Fleet.JoinUnion(7, {1, 2, 3}, SpaceObjectType::Planet);
     Check(Mission(AcsAttack, Speed(10)) + ", " + both);
     EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
     Fleet.LeaveUnion();
@@ -186,11 +186,11 @@ TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
         EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
         fly();
         EXPECT_FALSE(Fleet.UnionId.Value());
+        Fleet.ToLocation = target;
+        Fleet.ToLocationType = SpaceObjectType::Planet;
+        Fleet.MissionType = AcsAttack;
+        EXPECT_FALSE(Fleet.UnionId.Value()) << "who has left joins again only when he says so";
     }
-    Fleet.JoinUnion(7, target, SpaceObjectType::Planet);
-    Fleet.MissionType = Attacking;
-    Fleet.MissionType = AcsAttack;
-    EXPECT_EQ(Fleet.UnionId.Value(), 7) << "who only looks at another mission has not left";
 }
 
 TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {

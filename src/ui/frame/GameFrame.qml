@@ -121,7 +121,7 @@ GameScenePanelControl {
             snaps: [Qt.point(0, 1), Qt.point(0, 0.47), Qt.point(0, 0)]
             transform: Translate { y: -raiser.lift }
 
-            KeyboardRaiser { id: raiser; place: control.sheetPosition }
+            KeyboardRaiser { id: raiser; keyboard: Theme.keyboardRoom; place: control.sheetPosition }
             ExtendedScrollRect {
                 id: sheetView
                 anchors.fill: parent

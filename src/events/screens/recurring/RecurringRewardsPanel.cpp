@@ -187,10 +187,14 @@ void RecurringRewardsPanel::ShowRewards() {
     m_extras.clear();
     bool isChosenHere = false;
     for (const RecurringRewardsReward& reward : definition.Rewards) {
-        const RewardFace shown = FaceOf(reward);
-        // Rewards that this version does not know have no face, and nobody chooses them.
-        if (reward.Tier != m_tier || shown == RewardFace()) {
+        if (reward.Tier != m_tier) {
             continue;
+        }
+        RewardFace shown = FaceOf(reward);
+        if (shown == RewardFace()) {
+            // The player can also claim what this version does not know yet.
+            shown.Sprite = "rewards";
+            shown.Name = Words({"LOCA_UNKNOWN_ERROR_TITLE"});
         }
         const QVariant face = QVariant::fromValue(shown);
         if (reward.SpecialReward) {
@@ -213,7 +217,8 @@ void RecurringRewardsPanel::ShowRewards() {
     const char* missing = m_isOver ? "Generic.EventOver" : isReached ? "Events.ChooseFirst" : "Events.NotReached";
     m_claimButton->SetReason({missing});
     if (chosen != nullptr) {
-        m_claimButton->Localize("Events.Claim", WordsOf(*chosen));
+        const bool isKnown = FaceOf(*chosen) != RewardFace();
+        m_claimButton->Localize(isKnown ? "Events.Claim" : "Tutorial.General.ClaimReward", WordsOf(*chosen));
     } else {
         m_claimButton->Localize(missing);
     }

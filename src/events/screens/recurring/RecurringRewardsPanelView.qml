@@ -141,7 +141,8 @@ RecurringRewardsPanel {
                 }
                 Title {
                     width: parent.width
-                    textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"
+                    textKey: view.isTierDone ? "Events.TierDone" : view.isOver ? "PlayerProfile.Achievements.Tier"
+                        : "Events.TierChoice"
                     parameters: [view.tierNumber]
                     font.pixelSize: view.isSmall ? Theme.headingSize : Theme.dialogTitleSize
                 }
@@ -172,7 +173,7 @@ RecurringRewardsPanel {
                         width: parent.width
                         complete: view.hasAllOfficers
                         titleKey: "Events.Extra"
-                        parameters: [modelData.amount, modelData.name]
+                        parameters: modelData.amount ? [modelData.amount, modelData.name] : [modelData.name, ""]
                         onHired: view.OnHireOfficerClicked()
                     }
                 }

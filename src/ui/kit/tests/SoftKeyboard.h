@@ -26,6 +26,10 @@ public:
         m_isShown = isShown;
         emitInputPanelVisibleChanged();
     }
+    void MoveTo(QRectF place) {
+        m_place = place;
+        emitKeyboardRectChanged();
+    }
     void Type(const QString& word) {
         m_word = word;
         Compose(word);

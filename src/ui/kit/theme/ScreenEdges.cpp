@@ -1,36 +1,84 @@
 #include "ui/kit/theme/ScreenEdges.h"
 
+#include <private/qhighdpiscaling_p.h>
 #include <qpa/qplatformwindow.h>
 #include <QGuiApplication>
+#include <QInputMethod>
+#include <QStyleHints>
 #include <QWindow>
+#include <algorithm>
 
 namespace zorna {
+namespace {
+
+/// No bar is higher than this, in points.
+constexpr int kHighestBar = 100;
+
+/// How much of the window the keyboard on the screen covers. Only its upper end is sure: Android leaves bars and notch
+/// out of its height.
+qreal KeyboardOver(const QWindow& window) {
+    const QInputMethod& keyboard = *QGuiApplication::inputMethod();
+    const QRectF place = QHighDpi::fromNativeLocalPosition(keyboard.keyboardRectangle(), &window);
+    return keyboard.isVisible() && !place.isEmpty() ? std::max(0.0, window.height() - place.top()) : 0;
+}
+
+}  // namespace
 
 ScreenEdges::ScreenEdges(QObject* parent)
     : QObject(parent) {
     connect(qGuiApp, &QGuiApplication::focusWindowChanged, this, &ScreenEdges::Follow);
+    // Its place can be told after the word that it is there.
+    connect(QGuiApplication::inputMethod(), &QInputMethod::visibleChanged, this, &ScreenEdges::Measure);
+    connect(QGuiApplication::inputMethod(), &QInputMethod::keyboardRectangleChanged, this, &ScreenEdges::Measure);
     const auto windows = QGuiApplication::topLevelWindows();
     Follow(windows.isEmpty() ? nullptr : windows.constFirst());
 }
 
+void ScreenEdges::FillScreen([[maybe_unused]] QWindow& window) {
+#if QT_VERSION >= QT_VERSION_CHECK(6, 9, 0) && (defined(Q_OS_ANDROID) || defined(Q_OS_IOS))
+    window.setFlag(Qt::ExpandedClientAreaHint);
+#elif defined(Q_OS_IOS)
+    // Android's window stays between the bars, as Qt does not know their heights there before 6.9.
+    window.setFlag(Qt::MaximizeUsingFullscreenGeometryHint);
+#endif
+#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0) && (defined(Q_OS_ANDROID) || defined(Q_OS_IOS))
+    // The phone writes its clock in light letters then, which can be read in front of space.
+    QGuiApplication::styleHints()->setColorScheme(Qt::ColorScheme::Dark);
+#endif
+}
+
 void ScreenEdges::Follow(QWindow* window) {
-    if (window == nullptr || window == m_window) {
+    if (window == nullptr) {
         return;
     }
-    if (m_window != nullptr) {
-        m_window->disconnect(this);
+    if (window != m_window) {
+        if (m_window != nullptr) {
+            m_window->disconnect(this);
+        }
+        m_window = window;
+        connect(window, &QWindow::widthChanged, this, &ScreenEdges::Measure);
+        connect(window, &QWindow::heightChanged, this, &ScreenEdges::Measure);
+#if QT_VERSION >= QT_VERSION_CHECK(6, 9, 0)
+        connect(window, &QWindow::safeAreaMarginsChanged, this, &ScreenEdges::Measure);
+#endif
     }
-    m_window = window;
-    // The edges change with the size of the window: when a phone is turned, or hides its bars.
-    connect(window, &QWindow::widthChanged, this, &ScreenEdges::Measure);
-    connect(window, &QWindow::heightChanged, this, &ScreenEdges::Measure);
+    // It may fill the screen by now without having changed its size.
     Measure();
 }
 
 void ScreenEdges::Measure() {
-    const QMargins margins = m_window->handle() != nullptr ? m_window->handle()->safeAreaMargins() : QMargins();
-    if (m_margins != margins) {
+    if (m_window == nullptr || m_window->handle() == nullptr) {
+        return;
+    }
+    QMargins margins = QHighDpi::fromNativePixels(m_window->handle()->safeAreaMargins(), m_window.data());
+    if (margins.bottom() > kHighestBar) {
+        // Android 9 and 10 count the keyboard among the bars.
+        margins.setBottom(m_margins.bottom());
+    }
+    const qreal keyboard = KeyboardOver(*m_window);
+    if (m_margins != margins || m_keyboard != keyboard) {
         m_margins = margins;
+        m_keyboard = keyboard;
         emit Changed();
     }
 }

@@ -81,6 +81,8 @@ QtObject {
     property real bottomRoom: ScreenEdges.bottom
     property real leftRoom: ScreenEdges.left
     property real rightRoom: ScreenEdges.right
+    // How much the keyboard on the screen covers of the window's lower end.
+    property real keyboardRoom: ScreenEdges.keyboard
 
     // Motion. There is none when the system asks for less.
     property bool lessMotion: SystemWishes.lessMotion

@@ -1,10 +1,11 @@
 import QtQuick
+import Zorna.Kit
 import Zorna.Navigation
 
 // The last item of every scene: it holds the scene's modals, and the toast in front of them. Both keep clear of the
 // on-screen keyboard.
 OverlayContentRoot {
-    anchors { fill: parent; bottomMargin: Qt.inputMethod.visible ? Qt.inputMethod.keyboardRectangle.height : 0 }
+    anchors { fill: parent; bottomMargin: Theme.keyboardRoom }
     toolTip: toast
 
     // The header of the screens, whose place the toast takes.

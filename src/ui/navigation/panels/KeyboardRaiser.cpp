@@ -19,9 +19,6 @@ QRectF LineIn(const QQuickItem& field) { return field.inputMethodQuery(Qt::ImCur
 
 KeyboardRaiser::KeyboardRaiser(QQuickItem* parent)
     : QQuickItem(parent) {
-    const QInputMethod* keyboard = QGuiApplication::inputMethod();
-    connect(keyboard, &QInputMethod::visibleChanged, this, &KeyboardRaiser::Measure);
-    connect(keyboard, &QInputMethod::keyboardRectangleChanged, this, &KeyboardRaiser::Measure);
     const auto onWritten = [this] {
         // Qt tells this also when the field moves, as while the player scrolls.
         const QQuickItem* field = m_window != nullptr ? m_window->activeFocusItem() : nullptr;
@@ -31,7 +28,8 @@ KeyboardRaiser::KeyboardRaiser(QQuickItem* parent)
         }
     };
     // The field has to move its text and to change its height before.
-    connect(keyboard, &QInputMethod::cursorRectangleChanged, this, onWritten, Qt::QueuedConnection);
+    connect(
+        QGuiApplication::inputMethod(), &QInputMethod::cursorRectangleChanged, this, onWritten, Qt::QueuedConnection);
     connect(this, &QQuickItem::enabledChanged, this, &KeyboardRaiser::Measure);
 }
 
@@ -48,6 +46,11 @@ void KeyboardRaiser::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
 }
 
+void KeyboardRaiser::SetKeyboard(qreal keyboard) {
+    m_keyboard = keyboard;
+    Measure();
+}
+
 void KeyboardRaiser::SetPlace(qreal place) {
     m_place = place;
     Measure();
@@ -62,21 +65,19 @@ void KeyboardRaiser::Measure() {
 }
 
 qreal KeyboardRaiser::NeededLift() const {
-    const QInputMethod& keyboard = *QGuiApplication::inputMethod();
     const QQuickItem* raised = parentItem();
     const QQuickItem* field = m_window != nullptr ? m_window->activeFocusItem() : nullptr;
-    if (!isEnabled() || !keyboard.isVisible() || keyboard.keyboardRectangle().isEmpty() || raised == nullptr ||
-        raised->parentItem() == nullptr || field == nullptr || !field->flags().testFlag(ItemAcceptsInputMethod) ||
-        !raised->isAncestorOf(field)) {
+    if (!isEnabled() || m_keyboard == 0 || raised == nullptr || raised->parentItem() == nullptr || field == nullptr ||
+        !field->flags().testFlag(ItemAcceptsInputMethod) || !raised->isAncestorOf(field)) {
         return 0;
     }
     // Of a field that is too high for the room above the keyboard, the line that is being written counts.
-    const qreal room = keyboard.keyboardRectangle().top() - kDistance;
+    const qreal room = m_window->height() - m_keyboard - kDistance;
     const QRectF written = field->height() < room ? field->boundingRect() : LineIn(*field);
     // Its lower end as it would be if nothing were raised.
     const qreal lowest =
         raised->parentItem()->mapToScene(raised->position()).y() + field->mapRectToItem(raised, written).bottom();
-    return std::clamp(lowest - room, 0.0, keyboard.keyboardRectangle().height());
+    return std::clamp(lowest - room, 0.0, m_keyboard);
 }
 
 }  // namespace zorna

@@ -11,6 +11,8 @@ class KeyboardRaiser : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal lift READ Lift NOTIFY LiftChanged)
+    /// How much the keyboard covers of the window's lower end.
+    Q_PROPERTY(qreal keyboard READ Keyboard WRITE SetKeyboard REQUIRED)
     /// The place of an item that moves by itself. Whenever it changes, the field is measured again.
     Q_PROPERTY(qreal place READ Place WRITE SetPlace)
 
@@ -28,11 +30,14 @@ protected:
 private:
     void Measure();
     qreal NeededLift() const;
+    qreal Keyboard() const { return m_keyboard; }
+    void SetKeyboard(qreal keyboard);
     qreal Place() const { return m_place; }
     void SetPlace(qreal place);
 
     QPointer<QQuickWindow> m_window;
     QRectF m_line;
+    qreal m_keyboard = 0;
     qreal m_place = 0;
     qreal m_lift = 0;
 };

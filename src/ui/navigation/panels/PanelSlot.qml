@@ -19,7 +19,7 @@ PanelSlotBase {
     transform: Translate { x: slot.side * (1 - slot.arrival) * Theme.vast; y: -raiser.lift }
     onArrivalsChanged: coming.restart()
 
-    KeyboardRaiser { id: raiser }
+    KeyboardRaiser { id: raiser; keyboard: Theme.keyboardRoom }
     NumberAnimation {
         id: coming
         target: slot
