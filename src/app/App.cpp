@@ -12,6 +12,8 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/DiskCache.h"
+#include "core/storage/IPreferences.h"
 #include "core/storage/ISecretProtection.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
@@ -115,8 +117,20 @@ App::~App() {
 
 void App::FollowPlatform() {
     auto& events = m_services.Get<ApplicationEvent>();
+    auto& preferences = m_services.Get<IPreferences>();
+    auto& disk = m_services.Get<DiskCache>();
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window,
-        [&events](Qt::ApplicationState state) { events.SetFocus(state == Qt::ApplicationActive); });
+        [&events, &preferences, &disk](Qt::ApplicationState state) {
+            events.SetFocus(state == Qt::ApplicationActive);
+            if (state != Qt::ApplicationActive) {
+                // The next frame would write them, but Android runs none behind another app.
+                preferences.Flush();
+            }
+            if (state < Qt::ApplicationInactive) {
+                // A phone may end an app that nobody sees, without another word.
+                disk.Flush();
+            }
+        });
     const auto look = [this, &visibility = m_services.Get<Visibility>()] {
         const bool isHidden = qGuiApp->applicationState() < Qt::ApplicationInactive;
         visibility.IsVisible = !isHidden && m_window.visibility() != QWindow::Minimized;
