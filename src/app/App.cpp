@@ -1,8 +1,10 @@
 #include "app/App.h"
 
 #include <QDeadlineTimer>
+#include <QEventLoop>
 #include <QGuiApplication>
 #include <QTimer>
+#include <thread>
 
 #include "QmlModules.h"
 #include "api/transport/QtTransport.h"
@@ -41,8 +43,12 @@ constexpr QSize kWindowSize(390, 844);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
-/// A closed window waits no longer than this for the next answer of the server.
+/// A closed window waits no longer than this for the next answer of the server. iOS gives the whole end five seconds.
+#if defined(Q_OS_IOS)
+constexpr std::chrono::seconds kLastWords(2);
+#else
 constexpr std::chrono::seconds kLastWords(10);
+#endif
 /// When the server was silent for so long, all orders have gone out.
 constexpr std::chrono::milliseconds kSilence(250);
 constexpr std::chrono::milliseconds kBetweenLooks(10);
@@ -151,8 +157,12 @@ void App::Leave() {
     QDeadlineTimer end(kLastWords);
     std::int64_t answers = server.Answers();
     int looks = 0;
+    QEventLoop loop;
     for (QDeadlineTimer silence(kSilence); (!silence.hasExpired() || looks < kLeastLooks) && !end.hasExpired();) {
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        if (!loop.processEvents(QEventLoop::WaitForMoreEvents)) {
+            // An app that iOS ends gets no more events, and does not wait for them either.
+            std::this_thread::sleep_for(kBetweenLooks);
+        }
         const bool hasAnswered = std::exchange(answers, server.Answers()) != server.Answers();
         if (hasAnswered) {
             // The next order may have waited for this answer.
