@@ -1,8 +1,14 @@
+#include <QGuiApplication>
+
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/PlanetPanels.h"
+#include "core/storage/DiskCache.h"
+#include "core/storage/FilePreferences.h"
+#include "core/storage/ReadFile.h"
 #include "planet/controllers/PlanetController.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shell/platform/DataFolder.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -68,6 +74,18 @@ TEST_F(ClosingTest, TheWindowCanBeClosedWhereverThePlayerIs) {
         Close();
         Server.Release(held);
     }
+}
+
+TEST_F(ClosingTest, APhoneCanEndTheAppBehindAnotherOneWithoutAWord) {
+    Open();
+    Client->Services().Get<IPreferences>().Set("chosen", 1);
+    emit qGuiApp->applicationStateChanged(Qt::ApplicationInactive);
+    EXPECT_TRUE(FilePreferences(InDataFolder("preferences")).Has("chosen"));
+
+    const std::string draft(1 << 26, 'x');
+    DiskCache::Current().WriteToCache("Drafts", "long", draft);
+    emit qGuiApp->applicationStateChanged(Qt::ApplicationSuspended);
+    EXPECT_EQ(ReadFile(InDataFolder("cache/Drafts/long")).value_or("").size(), draft.size());
 }
 
 }  // namespace

@@ -1,11 +1,13 @@
 #include <QDesktopServices>
 #include <QUrl>
+#include <thread>
 
 #include "app/links/DeepLinkWatcher.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/AlliancePanels.h"
 #include "core/enums/panels/ShopPanels.h"
+#include "core/time/FrameLoop.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/notices/maintenance/MaintenancePanel.h"
@@ -47,6 +49,10 @@ TEST_F(LinksTest, OpenTheirScreenAndBackLeadsHome) {
     // The player presses a link within the game.
     QDesktopServices::openUrl(QUrl("zrk://game?view=Game_Alliance"));
     AwaitInFront(Game_Alliance);
+    // Android brings another one on a thread of its own, to a client that rests.
+    Await("the end of all frames", [] { return !FrameLoop::Current().IsWaiting(); });
+    std::thread([] { QDesktopServices::openUrl(QUrl("zrk://game?view=Game_HomePlanet_Overview_Officers")); }).join();
+    AwaitInFront(Game_HomePlanet_Overview_Officers);
 }
 
 TEST_F(LinksTest, BrokenOnesLeaveThePlayerWhereTheSceneBegins) {

@@ -1,8 +1,10 @@
 #include "app/App.h"
 
 #include <QDeadlineTimer>
+#include <QEventLoop>
 #include <QGuiApplication>
 #include <QTimer>
+#include <thread>
 
 #include "QmlModules.h"
 #include "api/transport/QtTransport.h"
@@ -12,6 +14,8 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/DiskCache.h"
+#include "core/storage/IPreferences.h"
 #include "core/storage/ISecretProtection.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
@@ -40,8 +44,12 @@ constexpr QSize kWindowSize(390, 844);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
-/// A closed window waits no longer than this for the next answer of the server.
+/// A closed window waits no longer than this for the next answer of the server. iOS gives the whole end five seconds.
+#if defined(Q_OS_IOS)
+constexpr std::chrono::seconds kLastWords(2);
+#else
 constexpr std::chrono::seconds kLastWords(10);
+#endif
 /// When the server was silent for so long, all orders have gone out.
 constexpr std::chrono::milliseconds kSilence(250);
 constexpr std::chrono::milliseconds kBetweenLooks(10);
@@ -117,8 +125,20 @@ App::~App() {
 
 void App::FollowPlatform() {
     auto& events = m_services.Get<ApplicationEvent>();
+    auto& preferences = m_services.Get<IPreferences>();
+    auto& disk = m_services.Get<DiskCache>();
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window,
-        [&events](Qt::ApplicationState state) { events.SetFocus(state == Qt::ApplicationActive); });
+        [&events, &preferences, &disk](Qt::ApplicationState state) {
+            events.SetFocus(state == Qt::ApplicationActive);
+            if (state != Qt::ApplicationActive) {
+                // The next frame would write them, but Android runs none behind another app.
+                preferences.Flush();
+            }
+            if (state < Qt::ApplicationInactive) {
+                // A phone may end an app that nobody sees, without another word.
+                disk.Flush();
+            }
+        });
     const auto look = [this, &visibility = m_services.Get<Visibility>()] {
         const bool isHidden = qGuiApp->applicationState() < Qt::ApplicationInactive;
         visibility.IsVisible = !isHidden && m_window.visibility() != QWindow::Minimized;
@@ -139,8 +159,12 @@ void App::Leave() {
     QDeadlineTimer end(kLastWords);
     std::int64_t answers = server.Answers();
     int looks = 0;
+    QEventLoop loop;
     for (QDeadlineTimer silence(kSilence); (!silence.hasExpired() || looks < kLeastLooks) && !end.hasExpired();) {
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        if (!loop.processEvents(QEventLoop::WaitForMoreEvents)) {
+            // An app that iOS ends gets no more events, and does not wait for them either.
+            std::this_thread::sleep_for(kBetweenLooks);
+        }
         const bool hasAnswered = std::exchange(answers, server.Answers()) != server.Answers();
         if (hasAnswered) {
             // The next order may have waited for this answer.

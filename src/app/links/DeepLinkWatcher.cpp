@@ -31,7 +31,10 @@ DeepLink DeepLinkWatcher::Take() {
     return taken;
 }
 
-void DeepLinkWatcher::Open(const QUrl& url) { Set(url.toString().toStdString()); }
+void DeepLinkWatcher::Open(const QUrl& url) {
+    // Android brings the links to a running app on a thread of its own.
+    QMetaObject::invokeMethod(this, [this, link = url.toString().toStdString()] { Set(link); });
+}
 
 }  // namespace zorna
 
