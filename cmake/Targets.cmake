@@ -183,7 +183,7 @@ function(zorna_resources target name)
   endforeach()
   if(APPLE)
     # Its assembler has other words for this.
-    qt_add_resources(${target} ${name} BIG_RESOURCES PREFIX /${name} OPTIONS --no-compress FILES ${ARGN})
+    qt_add_resources(${target} ${name} PREFIX /${name} OPTIONS --no-compress FILES ${ARGN})
     return()
   endif()
   set(list ${CMAKE_CURRENT_BINARY_DIR}/${name}.qrc)

@@ -8,6 +8,7 @@
 namespace zorna {
 namespace {
 
+// `Info.plist` names them, too.
 const QStringList kSchemes{"https", "http", "ftp", "mailto", kAppScheme};
 
 QUrl UrlOf(const std::string& address) { return {QString::fromStdString(address).trimmed()}; }

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// The scheme of links that lead into the app itself.
+/// The scheme of links that lead into the app itself. Phones read it in `AndroidManifest.xml` and `Info.plist`.
 inline constexpr const char* kAppScheme = "zrk";
 
 /// Whether an address is one that `OpenLink` opens.
