@@ -337,6 +337,15 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     Find<FleetSelection>().ToggleNavigationHub(true);
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);
+    // Who sees there that another mission has no union joins it again only when he says so.
+    Find<FleetSelection>().ToggleNavigationHub(false);
+    Await("the closed hub", [this] { return !Sees({"Fleets.Union"}); });
+    Fleet().MissionType = MissionTypes::Attacking;
+    Find<FleetSelection>().ToggleNavigationHub(true);
+    AwaitText({"Fleets.Union"});
+    Fleet().MissionType = MissionTypes::AcsAttack;
+    EXPECT_FALSE(Fleet().UnionId.Value());
+    Fleet().JoinUnion(id, {4, 221, 2}, SpaceObjectType::Planet);
     // The end of the union reaches the player whatever he looks at meanwhile.
     Find<FleetSelection>().ToggleNavigationHub(false);
     Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });

@@ -53,7 +53,7 @@ SendFleetViewModel::SendFleetViewModel(
     WhenAny(ToPlanetId, ToLocation, ToLocationType).Subscribe([this](Unit) { UpdateValidity(); }).AddTo(m_lifetime);
     WhenAny(ToLocation, ToLocationType)
         .Subscribe([this](Unit) {
-            if (UnionId.Value()) {
+            if (m_union) {
                 LeaveUnion();
             }
         })
@@ -89,9 +89,7 @@ void SendFleetViewModel::FollowChecks() {
         .Subscribe([this](MissionTypes mission) {
             if (!m_isReplacingMission) {
                 m_wantedMission = mission;
-                if (mission != MissionTypes::AcsAttack) {
-                    UnionId = std::nullopt;
-                }
+                UnionId = mission == MissionTypes::AcsAttack ? m_union : std::nullopt;
             }
         })
         .AddTo(m_lifetime);
@@ -165,12 +163,14 @@ void SendFleetViewModel::UpdateValidity() {
 void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type) {
     ToLocationType = type;
     ToLocation = target;
+    m_union = id;
     ChooseMission(MissionTypes::AcsAttack);
     UnionId = id;
 }
 
 /// Without a union there is no joint attack, so the fleet gets another mission.
 void SendFleetViewModel::LeaveUnion() {
+    m_union.reset();
     UnionId = std::nullopt;
     if (m_wantedMission == MissionTypes::AcsAttack) {
         ChooseMission(MissionTypes::None);

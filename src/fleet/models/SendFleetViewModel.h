@@ -51,7 +51,8 @@ public:
     std::vector<ResourceType> Priorities() const;
     const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
 
-    /// The fleet joins a union, which it leaves for good once it gets another target or mission.
+    /// The fleet joins a union, which it leaves for good once it gets another target. With another mission it flies
+    /// without the others.
     void JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type);
     void LeaveUnion();
 
@@ -77,6 +78,7 @@ private:
     const StaticSettingsModel& m_settings;
     ReactiveProperty<bool> m_isValidTarget;
     ReactiveProperty<Missions> m_availableMissions;
+    std::optional<std::int64_t> m_union;
     MissionTypes m_wantedMission = MissionTypes::None;
     bool m_isReplacingMission = false;
     std::int64_t m_fuelConsumption = 0;

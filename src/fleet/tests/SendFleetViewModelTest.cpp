@@ -178,8 +178,8 @@ TEST_F(SendFleetViewModelTest, ATargetIsAPlaceOfOneKind) {
 TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
     const Coordinate target{1, 2, 3};
     const std::function<void()> detours[] = {[this] { Fleet.ToLocation = Coordinate{1, 2, 4}; },
-        [this] { Fleet.ToLocationType = SpaceObjectType::Moon; }, [this] { Fleet.MissionType = Attacking; },
-        [this] { Fleet.LeaveUnion(); }, [this] { Fleet.Reset(); }};
+        [this] { Fleet.ToLocationType = SpaceObjectType::Moon; }, [this] { Fleet.LeaveUnion(); },
+        [this] { Fleet.Reset(); }};
     for (const auto& fly : detours) {
         Fleet.JoinUnion(7, target, SpaceObjectType::Planet);
         EXPECT_EQ(Fleet.UnionId.Value(), 7);
@@ -191,6 +191,11 @@ TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
         Fleet.MissionType = AcsAttack;
         EXPECT_FALSE(Fleet.UnionId.Value()) << "who has left joins again only when he says so";
     }
+    Fleet.JoinUnion(7, target, SpaceObjectType::Planet);
+    Fleet.MissionType = Attacking;
+    EXPECT_FALSE(Fleet.UnionId.Value());
+    Fleet.MissionType = AcsAttack;
+    EXPECT_EQ(Fleet.UnionId.Value(), 7) << "who only looks at another mission has not left";
 }
 
 TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {

@@ -12,6 +12,10 @@ void UnionChoice::OnEnabled() {
     if (!m_unionModel->AreUnionsEnabled()) {
         return;
     }
+    // Who looks at another mission can still come back to the joint attack, until he sees here that he is alone.
+    if (!m_fleet->UnionId.Value() && m_fleet->MissionType.Value() != MissionTypes::AcsAttack) {
+        m_fleet->LeaveUnion();
+    }
     m_unionModel->Invitations().NotNull().Subscribe([this](const auto&) { OnUnionsChanged(); }).WhileEnabled(this);
     m_fleet->UnionId.Subscribe([this](const auto&) { ShowChoice(); }).WhileEnabled(this);
     m_dropdown->Field()
