@@ -25,8 +25,7 @@ double MillisecondsSinceStart() {
 
 double Megabytes() {
     QFile status("/proc/self/status");
-    status.open(QFile::ReadOnly);
-    const QByteArray text = status.readAll();
+    const QByteArray text = status.open(QFile::ReadOnly) ? status.readAll() : QByteArray();
     return text.mid(text.indexOf("VmRSS:") + 6).simplified().split(' ').first().toDouble() / 1024;
 }
 

@@ -1,7 +1,7 @@
 #include "shell/configuration/Settings.h"
 
 #include <QCoreApplication>
-#include <QFile>
+#include <QResource>
 #include <QUrl>
 
 #include "api/transport/ThisMachine.h"
@@ -36,12 +36,10 @@ void UsePracticeServer(const char* variable, std::string& address) {
 }  // namespace
 
 Configuration ReadSettings(ConfigurationType type) {
-    QFile file(":/settings.json");
-    file.open(QFile::ReadOnly);
     Configuration configuration;
     std::string problem;
     const auto read = [&](JsonNode root) { return Read(root, ToEnumMemberString(type), configuration); };
-    if (!ParseJson(file.readAll().toStdString(), read, &problem)) {
+    if (!ParseJson(QResource(":/settings.json").uncompressedData().toStdString(), read, &problem)) {
         throw std::logic_error("settings.json: " + problem);
     }
     configuration.Type = type;

@@ -1,6 +1,6 @@
 #include "account/screens/rules/Rules.h"
 
-#include <QFile>
+#include <QResource>
 
 #include "account/screens/lobby/about/CreditsInformation.h"
 #include "core/json/Json.h"
@@ -11,9 +11,8 @@ namespace {
 
 /// The document names the keys of its texts.
 std::vector<CreditsInformation> ReadRules() {
-    QFile document(":/content/rules.json");
-    document.open(QFile::ReadOnly);
-    return FromJson<std::vector<CreditsInformation>>(document.readAll().toStdString())
+    const QResource document(":/content/rules.json");
+    return FromJson<std::vector<CreditsInformation>>(document.uncompressedData().toStdString())
         .value_or(std::vector<CreditsInformation>());
 }
 

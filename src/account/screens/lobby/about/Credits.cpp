@@ -1,6 +1,6 @@
 #include "account/screens/lobby/about/Credits.h"
 
-#include <QFile>
+#include <QResource>
 
 #include "account/screens/lobby/about/CreditsInformation.h"
 #include "core/enums/panels/LobbyPanels.h"
@@ -14,9 +14,8 @@ void Credits::UpdateHeader(BaseHeader& header) {
 }
 
 void Credits::OnEnabled() {
-    QFile file(m_document);
-    file.open(QFile::ReadOnly);
-    const auto sections = FromJson<std::vector<CreditsInformation>>(file.readAll().toStdString());
+    const QByteArray document = QResource(m_document).uncompressedData();
+    const auto sections = FromJson<std::vector<CreditsInformation>>(document.toStdString());
     m_text->SetText(ToMarkup(sections.value_or(std::vector<CreditsInformation>())));
 }
 
