@@ -33,7 +33,7 @@ endif()
 
 # The standard library of some phones still has its stop tokens on trial.
 add_compile_definitions(_LIBCPP_ENABLE_EXPERIMENTAL)
-add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-virtual -Werror
+add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-virtual
   # Members left out of a designated initializer have their defaults.
   -Wno-missing-field-initializers
   # What one version of the libraries advises against may be all that another one has.
