@@ -51,8 +51,10 @@ def with_base(block, classes):
     """A class of Qt's description of a module, and what it derives from."""
     name = re.search(r'        name: "([\w:]+)"\n', block)
     base = name and base_of(name[1], classes)
-    if not base or "        prototype:" in block:
+    if not base:
         return block
+    # Newer versions of Qt name a template or an interface there.
+    block = re.sub(r"(?m)^        prototype: .*\n", "", block)
     return block.replace(name[0], f'{name[0]}        prototype: "{base}"\n', 1)
 
 

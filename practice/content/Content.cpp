@@ -1,6 +1,6 @@
 #include "practice/content/Content.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <openssl/sha.h>
 
 #include <algorithm>

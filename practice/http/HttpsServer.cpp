@@ -45,7 +45,7 @@ void Send(HttpAnswer answer, const httplib::Request& in, httplib::Response& out)
                 return sink.write(body.data(), body.size());
             });
     } else if (answer.Cut && answer.Body.empty()) {
-        shutdown(SSL_get_fd(in.ssl), SHUT_RDWR);
+        shutdown(SSL_get_fd(static_cast<const SSL*>(in.ssl)), SHUT_RDWR);
     } else if (answer.Cut) {
         out.set_content_provider(
             answer.Body.size(), type, [body = answer.Body](std::size_t, std::size_t, httplib::DataSink& sink) {
@@ -139,7 +139,5 @@ void HttpsServer::Stop() {
         m_parts->Listener.join();
     }
 }
-
-std::string DecodeUrl(const std::string& text) { return httplib::detail::decode_url(text, false); }
 
 }  // namespace zorna::practice

@@ -26,6 +26,4 @@ private:
     std::unique_ptr<Parts> m_parts;
 };
 
-std::string DecodeUrl(const std::string& text);
-
 }  // namespace zorna::practice

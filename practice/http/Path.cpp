@@ -1,8 +1,7 @@
 #include "practice/http/Path.h"
 
+#include <charconv>
 #include <ranges>
-
-#include "practice/http/HttpsServer.h"
 
 namespace zorna::practice {
 
@@ -16,6 +15,20 @@ std::vector<std::string> Segments(std::string_view path) {
     return segments;
 }
 
+/// Such as "a/b" for "a%2Fb".
+std::string Decoded(std::string_view segment) {
+    std::string text;
+    for (std::size_t i = 0; i < segment.size(); ++i) {
+        auto letter = static_cast<unsigned char>(segment[i]);
+        if (letter == '%' && i + 2 < segment.size()) {
+            std::from_chars(&segment[i + 1], &segment[i + 1] + 2, letter, 16);
+            i += 2;
+        }
+        text += static_cast<char>(letter);
+    }
+    return text;
+}
+
 }  // namespace
 
 std::optional<std::vector<std::string>> MatchPath(std::string_view pattern, std::string_view path) {
@@ -27,7 +40,7 @@ std::optional<std::vector<std::string>> MatchPath(std::string_view pattern, std:
     std::vector<std::string> captures;
     for (std::size_t i = 0; i < found.size(); ++i) {
         if (expected[i] == "{}") {
-            captures.push_back(DecodeUrl(found[i]));
+            captures.push_back(Decoded(found[i]));
         } else if (expected[i] != found[i]) {
             return {};
         }

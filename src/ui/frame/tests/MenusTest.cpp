@@ -167,7 +167,7 @@ TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {
         go();
         Rest();
         auto lit = FindAll<GameBottomButton>();
-        std::erase_if(lit, &GameBottomButton::IsInteractable);
+        std::erase_if(lit, std::mem_fn(&GameBottomButton::IsInteractable));
         ASSERT_EQ(lit.size(), 1U);
         EXPECT_TRUE(IsInFront(lit.front()->Panel()));
         const QRectF place = menu.mapRectFromItem(lit.front(), lit.front()->boundingRect());
