@@ -20,7 +20,7 @@ class LocalizedTextField : public QQuickText {
     Q_OBJECT
     QML_ELEMENT
     /// A plain text, from wherever it comes. No more of it is laid out than a player reads at once.
-    Q_PROPERTY(QString text READ text WRITE SetPlainText NOTIFY TextChanged)
+    Q_PROPERTY(QString text READ text WRITE SetPlainText NOTIFY TextChanged FINAL)
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
     /// A text with its markup that is shown as it stands, in place of a key.

@@ -59,7 +59,7 @@ ToolTipSimple {
 
             // The letter size with which the text is as high as the title's place.
             readonly property real fitting: Math.sqrt(0.75 * (Theme.touch
-                + Theme.tiny) * width * Theme.detailSize / Math.max(1, whole.advanceWidth))
+                + Theme.tiny) * Math.max(0, width) * Theme.detailSize / Math.max(1, whole.advanceWidth))
 
             anchors { left: sign.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
             width: parent.width - sign.width - 3 * Theme.small
