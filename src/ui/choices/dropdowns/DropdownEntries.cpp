@@ -41,8 +41,10 @@ QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
         if (role == Text) {
             return QString::fromStdString(WordTables::Text(SpecialKeys()->at(isNothing ? 0 : 1)));
         }
-        const int all = isNothing ? 0 : m_dropdown.OptionsCount();
-        return role == Chosen ? QVariant(static_cast<int>(m_dropdown.Chosen().size()) == all) : QVariant();
+        if (role == Chosen) {
+            return static_cast<int>(m_dropdown.Chosen().size()) == (isNothing ? 0 : m_dropdown.OptionsCount());
+        }
+        return role == Background ? QVariant() : QVariant(QString());
     }
     const DropdownOption& shown = m_dropdown.Options().at(static_cast<std::size_t>(option));
     switch (role) {
