@@ -134,8 +134,10 @@ function(zorna_module name uri)
   add_library(${name} STATIC)
   set_target_properties(${name} PROPERTIES AUTOMOC ON AUTOMOC_EXECUTABLE ${CMAKE_BINARY_DIR}/moc
     AUTOMOC_MOC_OPTIONS "--include;${QT6_INSTALL_PREFIX}/${QT6_INSTALL_HEADERS}/QtQmlIntegration/qqmlintegration.h")
-  # Qt 6.4 copies each look by itself.
-  set(CMAKE_COMMAND ${PROJECT_SOURCE_DIR}/cmake/copy)
+  if(NOT COMMAND _qt_internal_qml_copy_files_to_build_dir)
+    # Older versions of Qt copy each look by itself.
+    set(CMAKE_COMMAND ${PROJECT_SOURCE_DIR}/cmake/copy)
+  endif()
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${folder}
     IMPORTS ${ARG_IMPORTS} SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
