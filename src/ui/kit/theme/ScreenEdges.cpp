@@ -14,12 +14,18 @@ namespace {
 /// No bar is higher than this, in points.
 constexpr int kHighestBar = 100;
 
-/// How much of the window the keyboard on the screen covers. Only its upper end is sure: Android leaves bars and notch
-/// out of its height.
+/// How much of the window the keyboard on the screen covers.
 qreal KeyboardOver(const QWindow& window) {
     const QInputMethod& keyboard = *QGuiApplication::inputMethod();
     const QRectF place = QHighDpi::fromNativeLocalPosition(keyboard.keyboardRectangle(), &window);
-    return keyboard.isVisible() && !place.isEmpty() ? std::max(0.0, window.height() - place.top()) : 0;
+#ifdef Q_OS_IOS
+    // Where the keyboard would cover what is written, Qt raises the whole window, and tells the place in that.
+    const qreal height = place.height();
+#else
+    // Android leaves bars and notch out of its height.
+    const qreal height = window.height() - place.top();
+#endif
+    return keyboard.isVisible() && !place.isEmpty() ? std::max(0.0, height) : 0;
 }
 
 }  // namespace
