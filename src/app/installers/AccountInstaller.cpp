@@ -12,6 +12,7 @@
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ServerDateTime.h"
 #include "shell/platform/DataFolder.h"
+#include "shell/platform/DeviceId.h"
 #include "shell/secrets/SecretProtection.h"
 #include "shell/secrets/SystemKeyStore.h"
 
@@ -25,8 +26,7 @@ void InstallAccount(Container& project) {
         .As<ISecretProtection>();
     project
         .Bind<DeviceIdProvider>([](IPreferences& preferences, ISecretProtection& protection) {
-            return std::make_shared<DeviceIdProvider>(
-                preferences, protection, std::string(DeviceIdProvider::NoPlatformId));
+            return std::make_shared<DeviceIdProvider>(preferences, protection, DeviceId());
         })
         .As<IDeviceIdProvider>();
     project.Bind<SessionTokenProvider>().As<ISessionTokenProvider>();
