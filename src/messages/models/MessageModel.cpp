@@ -61,7 +61,8 @@ std::int64_t MessageModel::SumUnread(F isCounted) const {
 }
 
 std::int64_t MessageModel::GetUnreadMessages() const {
-    return SumUnread([](MessageCategoryType) { return true; });
+    // What this version does not know yet stands in no tab, where it could be read.
+    return SumUnread([](MessageCategoryType category) { return category != MessageCategoryType::Unknown; });
 }
 
 std::int64_t MessageModel::GetUnreadMessages(NewsFeedType type) const {
