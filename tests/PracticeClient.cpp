@@ -68,6 +68,8 @@ void PracticeClient::Connect(const practice::Addresses& at) {
 void PracticeClient::Open() {
     Close();
     Client = std::make_unique<App>(Network);
+    // The screen that nobody sees is lower than a phone.
+    Client->Window().resize(390, 844);
     Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
     // The player has seen all new features already.
     Client->Services().Get<IPreferences>().Set("FeatureShowcase", std::int64_t{3});

@@ -3,6 +3,7 @@
 #include <QDeadlineTimer>
 #include <QEventLoop>
 #include <QGuiApplication>
+#include <QScreen>
 #include <QTimer>
 #include <thread>
 
@@ -41,6 +42,8 @@ const SceneContent::Recipes kScenes{
 
 /// The size of the window on devices where it is not the whole screen.
 constexpr QSize kWindowSize(390, 844);
+/// What the desktop needs above a window for its title.
+constexpr QSize kTitle(0, 40);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
@@ -69,7 +72,7 @@ App::EngineSettings::EngineSettings() {
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
     AddImages(m_engine, InDataFolder("planets"));
-    m_window.resize(kWindowSize);
+    m_window.resize(kWindowSize.boundedTo(m_window.screen()->availableSize() - kTitle));
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
     ScreenEdges::FillScreen(m_window);
