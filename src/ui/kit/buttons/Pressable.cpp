@@ -1,6 +1,7 @@
 #include "ui/kit/buttons/Pressable.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QtQuick/private/qquickpointerhandler_p.h>
 #include <algorithm>
 
 #include "core/localization/WordTables.h"
@@ -18,11 +19,27 @@ constexpr const char* kOneMoment = "Generic.OneMoment";
 
 qreal MissingTo(qreal size) { return std::max(0.0, (kTouchSize - size) / 2); }
 
+/// Takes no finger itself. Newer versions of Qt look for those beside an item only as far as a handler of it reaches.
+class Margin : public QQuickPointerHandler {
+public:
+    explicit Margin(QQuickItem* item)
+        : QQuickPointerHandler(item) {
+        setMargin(kTouchSize / 2);
+    }
+
+protected:
+    bool wantsPointerEvent(QPointerEvent*) override { return false; }
+    bool wantsEventPoint(const QPointerEvent*, const QEventPoint&) override { return false; }
+};
+
 }  // namespace
 
 Pressable::Pressable(QQuickItem* parent)
     : Component(parent)
     , m_reason(kOneMoment) {
+    if constexpr (QT_VERSION >= QT_VERSION_CHECK(6, 10, 0)) {
+        new Margin(this);
+    }
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptHoverEvents(true);
     setActiveFocusOnTab(true);
@@ -116,6 +133,16 @@ bool Pressable::IsOnNeighbour(const QPointF& point) const {
                                  : QRectF();
         return place.contains(point) && !place.intersects(boundingRect());
     });
+}
+
+bool Pressable::event(QEvent* event) {
+    // An item with a handler is offered each button of a mouse.
+    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
+    if (isPress && static_cast<const QMouseEvent*>(event)->button() != Qt::LeftButton) {
+        event->ignore();
+        return true;
+    }
+    return Component::event(event);
 }
 
 void Pressable::mousePressEvent(QMouseEvent*) {

@@ -77,6 +77,7 @@ protected:
 
     void classBegin() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;
+    bool event(QEvent* event) override;
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
     void mouseReleaseEvent(QMouseEvent* event) override;

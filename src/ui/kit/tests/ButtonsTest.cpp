@@ -50,11 +50,13 @@ TEST_F(ButtonsTest, AnnouncesItsTypeHoweverItIsPressed) {
 }
 
 TEST_F(ButtonsTest, AFingerHitsWhatLooksSmall) {
-    auto& button = static_cast<ButtonSimple&>(
-        Show("ButtonSimple { x: 100; y: 100; width: 20; height: 10; type: ButtonType.BACK }"));
-    Press(button, {20, -20});
+    const QQuickItem& row = Show(R"(Item {
+        x: 100; y: 100; width: 20; height: 10
+        ButtonSimple { anchors.fill: parent; type: ButtonType.BACK }
+    })");
+    Press(row, {20, -20});
     EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
-    Press(button, {0, 24});
+    Press(row, {0, 24});
     EXPECT_THAT(TakeAnnounced(), IsEmpty());
 }
 

@@ -79,7 +79,7 @@ TEST_F(KitTest, AViewBlockerKeepsPressesOffAndOffersWhatHelps) {
     blocker.ToggleImage(false);
     blocker.LocalizeActionButton("Generic.Retry");
     blocker.ShowActionButton([&] { ++pressed; });
-    QCoreApplication::processEvents();
+    LayOut();
     Press(view, {0, -300});
     EXPECT_EQ(pressed, 0);
     Press(*blocker.property("actionButton").value<Pressable*>());
