@@ -19,12 +19,16 @@ TestClient::Reply TestClient::Start(const std::string& method, const std::string
     for (const auto& [name, value] : Headers) {
         request.setRawHeader(QByteArray::fromStdString(name), QByteArray::fromStdString(value));
     }
-    const auto verb = QByteArray::fromStdString(method);
-    if (body.empty()) {
-        return Reply(m_network.sendCustomRequest(request, verb));
+    if (method == "GET") {
+        return Reply(m_network.get(request));
     }
-    request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
-    return Reply(m_network.sendCustomRequest(request, verb, QByteArray::fromStdString(body)));
+    if (!body.empty()) {
+        request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json");
+    }
+    // Orders say how long they are, also when they are empty.
+    request.setHeader(QNetworkRequest::ContentLengthHeader, QVariant::fromValue(body.size()));
+    return Reply(
+        m_network.sendCustomRequest(request, QByteArray::fromStdString(method), QByteArray::fromStdString(body)));
 }
 
 TestClient::Reply TestClient::Send(const std::string& method, const std::string& url, const std::string& body) {

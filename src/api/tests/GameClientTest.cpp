@@ -374,7 +374,7 @@ TEST_F(GameServerTest, SendsBodiesAndContentTypesAsTheyAre) {
     Session.SetSecurityToken("security-0");
     for (const auto& [method, body, expectedBody, contentType] : cases) {
         Server.ForgetRequests();
-        Await(Client.SendAsync(method, "anything?min=true", body, {}, {}));
+        Await(Client.SendAsync(method, "anything", body, {}, {}));
         const auto request = Server.Requests().at(0);
         EXPECT_EQ(request.Method, method);
         EXPECT_EQ(request.Body, expectedBody) << method;
