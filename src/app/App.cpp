@@ -71,7 +71,7 @@ App::EngineSettings::EngineSettings() {
 
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
-    AddImages(m_engine, InDataFolder("planets"));
+    AddImages(m_engine, InCacheFolder("planets"));
     m_window.resize(kWindowSize.boundedTo(m_window.screen()->availableSize() - kTitle));
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
