@@ -10,7 +10,8 @@ namespace ButtonTypes {
 Q_NAMESPACE
 QML_NAMED_ELEMENT(ButtonType)
 
-enum ButtonType : std::int32_t {
+// An int by this name, as Qt 6.11 crashes when it compiles looks with a type of another one.
+enum ButtonType : int {
     ANY_NONOTIFY = 0,
     ANY_NOTIFY = 1,
     BACK = 100,

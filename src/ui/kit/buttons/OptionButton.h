@@ -10,7 +10,8 @@ namespace BaseIcons {
 Q_NAMESPACE
 QML_NAMED_ELEMENT(BaseIcon)
 
-enum BaseIcon : std::int32_t {
+// Its type is named as that of `ButtonType`.
+enum BaseIcon : int {
     DISABLED,
     SETTINGS,
     MENU,
