@@ -51,11 +51,11 @@ void ListPlace::Remember() {
         return;
     }
     const double top = m_list.contentY();
-    const double middle = m_list.width() / 2;
     // When the view begins between two rows, the second one counts; when it begins before all rows, the first one does.
     const double gap = m_list.property("spacing").toReal();
     const bool isPulled = top < m_list.originY();
-    m_row = isPulled ? 0 : std::max(m_list.indexAt(middle, top), m_list.indexAt(middle, top + gap));
+    // The list knows a row where it begins, not where a Translate moves it.
+    m_row = isPulled ? 0 : std::max(m_list.indexAt(0, top), m_list.indexAt(0, top + gap));
     if (const QQuickItem* row = m_list.itemAtIndex(m_row)) {
         m_hiddenPart = top - row->y();
         m_isLost = true;

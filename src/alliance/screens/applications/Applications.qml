@@ -19,8 +19,8 @@ ApplicationsBase {
         emptySign: Glyphs.people
         emptyTitleKey: "Alliance.Applications.Empty"
         delegate: ApplicationEntry {
-            x: view.edge
-            width: waiting.width - 2 * x
+            width: waiting.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             application: entry
             onOpened: view.Open(index)
             onAccepted: view.Accept(index)

@@ -60,8 +60,8 @@ AllianceSearchBase {
             height: scroll.height
             model: view.results.length
             delegate: AllianceRow {
-                x: view.edge
-                width: rows.width - 2 * x
+                width: rows.width - 2 * view.edge
+                transform: Translate { x: view.edge }
                 found: view.results[index]
                 last: index === rows.count - 1
             }

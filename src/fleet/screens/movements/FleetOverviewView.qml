@@ -56,8 +56,8 @@ FleetOverview {
             panel: view
             position: index
             isOtherOpen: view.unfolded && !open
-            x: view.edge
             width: view.width - 2 * view.edge
+            transform: Translate { x: view.edge }
         }
     }
     Component {

@@ -18,8 +18,8 @@ FleetPresetsPanel {
         clip: true
         model: view.rows
         delegate: FleetPresetItem {
-            x: view.edge
             width: view.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             preset: entry
             last: index === list.rows.count - 1
             onEdited: view.Edit(index)

@@ -92,8 +92,8 @@ UniverseSearchPanel {
     Component {
         id: anybody
         SearchRow {
-            x: view.edge
-            width: rows.width - 2 * x
+            width: rows.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             found: view.results[index]
             last: index === rows.count - 1
         }
@@ -101,8 +101,8 @@ UniverseSearchPanel {
     Component {
         id: alliance
         AllianceRow {
-            x: view.edge
-            width: rows.width - 2 * x
+            width: rows.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             found: view.results[index]
             last: index === rows.count - 1
         }

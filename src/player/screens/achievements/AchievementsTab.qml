@@ -119,7 +119,7 @@ AchievementsTabBase {
             id: line
             readonly property var tasks: entry
             readonly property real tile: (tab.width - 2 * (tab.edge - Theme.medium)) / tab.tilesInRow
-            x: tab.edge - Theme.medium
+            transform: Translate { x: tab.edge - Theme.medium }
             Repeater {
                 model: line.tasks
                 RemoteImageItem {

@@ -35,8 +35,8 @@ InventoryOverview {
         onEmptyWayChosen: view.GoToShop()
         model: view.rows
         delegate: InventoryRow {
-            x: view.edge
-            width: list.width - 2 * x
+            width: list.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             item: entry
             onClicked: description.Show(item.id)
         }

@@ -60,8 +60,8 @@ ShopPanel {
         delegate: Row {
             id: row
             readonly property var tiles: entry
-            x: view.edge
-            width: list.width - 2 * x
+            width: list.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             bottomPadding: Theme.large
             spacing: Theme.medium
             Repeater {

@@ -30,8 +30,8 @@ OfficersPanel {
             // All of them stand in the middle where there is room.
             readonly property real spare: list.height - lines * (tileHeight + rowSpacing) + rowSpacing
             property real tileHeight: 0
-            x: view.edge
-            width: list.width - 2 * x
+            width: list.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             topPadding: Math.max(Theme.large, spare / 2)
             bottomPadding: Theme.huge
             columns: view.columns

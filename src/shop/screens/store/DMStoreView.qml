@@ -26,8 +26,8 @@ DMStore {
         // All products stand on one card.
         model: view.products.length > 0 ? 1 : 0
         delegate: Column {
-            x: view.edge
-            width: list.width - 2 * x
+            width: list.width - 2 * view.edge
+            transform: Translate { x: view.edge }
             topPadding: Theme.medium
             bottomPadding: Theme.large
             spacing: Theme.huge

@@ -3,7 +3,8 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Scrolling
 
-// What stands in place of rows that are not there says what the player can do about it.
+// What stands in place of rows that are not there says what the player can do about it. A Translate moves rows away
+// from the edge, as newer versions of Qt set their x to 0.
 LoadedListBase {
     id: list
 

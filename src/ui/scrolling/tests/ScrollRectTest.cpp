@@ -215,7 +215,7 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
 }
 
-/// 200 rows of all heights.
+/// 200 rows of all heights, in the middle of a wide window.
 struct UnevenListTest : ScrollRectTest {
     UnevenListTest() {
         Rows.Generate(200);
@@ -225,7 +225,8 @@ struct UnevenListTest : ScrollRectTest {
                 content: ListView {
                     width: 390; height: 600
                     delegate: Item {
-                        objectName: "row"; width: 390; height: 30 + index * index % 211; property int number: index
+                        objectName: "row"; width: 120; height: 30 + index * index % 211; property int number: index
+                        transform: Translate { x: 135 }
                     }
                 }
             })"));
