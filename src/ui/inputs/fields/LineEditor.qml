@@ -9,6 +9,8 @@ TextInput {
 
     clip: true
     activeFocusOnTab: true
+    // By itself, Android would go on to whatever stands below, also to a button.
+    EnterKey.type: Qt.EnterKeyDone
     selectByMouse: true
     color: enabled ? Theme.heading : Theme.off
     selectionColor: Theme.chosen
