@@ -16,6 +16,7 @@
 #include "core/enums/Units.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
@@ -29,7 +30,9 @@
 #include "messages/models/MessageViewArguments.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
+#include "planet/screens/construction/technology/BuildMenuHeader.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "practice/game/Fleets.h"
 #include "social/controllers/ConversationController.h"
@@ -53,6 +56,7 @@ constexpr QSize kUsual(390, 844);
 constexpr QSize kOnItsSide(844, 390);
 constexpr QSize kTablet(1024, 768);
 constexpr QSize kUprightTablet(768, 1024);
+constexpr std::int64_t kMetalMine = 1;
 
 /// The players for whom the screens are tried. The usual one can pay for most things.
 enum class Who { Usual, Oldest, Poor, New };
@@ -245,6 +249,15 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
             Expect(*Client->Window().contentItem(), fmt::format("{} with {}", page, technology));
         }
     }
+    /// The usual phone has room for the usual header of a mine, also while fleets are under way.
+    void ExpectUsualHeader() {
+        Client->Window().resize(kUsual);
+        Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_ResourceConstruction);
+        Settle();
+        EXPECT_EQ(Get<TechnologyModel>().SelectedPlanetaryTechnology.Value()->TechnologyId(), kMetalMine);
+        Await("the usual header", [this] { return !Find<BuildMenuHeader>().property("isLow").toBool(); });
+        Expect(*Client->Window().contentItem(), "a mine in usual letters");
+    }
     /// Leaves wrecks on the home planet, also in its dock.
     void LeaveWrecks() {
         const auto leave = [](practice::World& world) {
@@ -272,7 +285,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     WordTables::SelectLanguage(GetParam().Language);
     Client->Window().showNormal();
     QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
-    Screen::StandStill(engine, GetParam().TextScale);
+    Screen::StandStill(engine);
     if (player != Who::New) {
         LeaveWrecks();
         ChooseSomething();
@@ -292,6 +305,10 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     // From now on the dock tells of fleets.
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet);
     Settle();
+    if (player == Who::Usual) {
+        ExpectUsualHeader();
+    }
+    Screen::StandStill(engine, GetParam().TextScale);
     for (const QSize& device : GetParam().Devices) {
         Client->Window().resize(device);
         for (const PanelConfig& panel : panels) {

@@ -19,7 +19,8 @@ BuildMenuHeaderBase {
         isTablet ? width * 0.55 : isLow ? width * 0.24 : Math.max(width * 0.4, width - Theme.large - textsWidth))))
     // The width that name and level need in one line each.
     readonly property real textsWidth: Math.ceil(Math.max(whole.advanceWidth, levels.least)) + 1
-    readonly property bool isLow: height < 150
+    // In higher ones the name stands below the button at the right.
+    readonly property bool isLow: height < Math.min(150, 140 * Theme.textScale)
     // The height of the header with the smallest picture. It must not depend on what the header shows at that height.
     readonly property real leastHeight: 1.8 * Math.min(Theme.dialogTitleSize, width / 18) + workload.implicitHeight
         + Theme.medium
