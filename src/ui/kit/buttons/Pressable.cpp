@@ -137,8 +137,10 @@ bool Pressable::IsOnNeighbour(const QPointF& point) const {
 
 bool Pressable::event(QEvent* event) {
     // An item with a handler is offered each button of a mouse.
-    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
-    if (isPress && static_cast<const QMouseEvent*>(event)->button() != Qt::LeftButton) {
+    const auto type = event->type();
+    const bool isButton =
+        type == QEvent::MouseButtonPress || type == QEvent::MouseButtonDblClick || type == QEvent::MouseButtonRelease;
+    if (isButton && static_cast<const QMouseEvent*>(event)->button() != Qt::LeftButton) {
         event->ignore();
         return true;
     }

@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "core/enums/SpaceObjects.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/OptionButton.h"
@@ -46,6 +48,16 @@ TEST_F(ButtonsTest, AnnouncesItsTypeHoweverItIsPressed) {
     Press(button, {}, Qt::RightButton);
     button.SetButtonTypeId(ButtonType::ANY_NONOTIFY);
     Press(button);
+    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
+}
+
+TEST_F(ButtonsTest, ASecondMouseButtonEndsNoPress) {
+    const QQuickItem& button = Show("ButtonSimple { width: 100; height: 50; type: ButtonType.BACK }");
+    const QPoint place = button.mapToScene({50, 25}).toPoint();
+    QTest::mousePress(&Window, Qt::LeftButton, {}, place);
+    Press(button, {}, Qt::RightButton);
+    EXPECT_THAT(TakeAnnounced(), IsEmpty());
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, place);
     EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
 }
 
