@@ -1,5 +1,6 @@
 #include <QClipboard>
 #include <QGuiApplication>
+#include <QInputMethod>
 
 #include "account/models/UserModel.h"
 #include "shell/configuration/ConfigurationProvider.h"
@@ -41,6 +42,18 @@ TEST_F(SignInTest, ANewPlayerMakesAnAccount) {
     SignInAs("ravenna@example.org", "Andromeda42");
     AwaitOverview();
     EXPECT_FALSE(Client->Services().Get<UserModel>().IsGhostUser());
+}
+
+TEST_F(SignInTest, TheKeyboardOffersTheNextFieldWhileThatIsEmpty) {
+    const auto returnKey = [] { return QInputMethod::queryFocusObject(Qt::ImEnterKeyType, {}).toInt(); };
+    Press({"SignInOptions.SignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    Press({"SignInComponents.Email.Label"});
+    EXPECT_EQ(returnKey(), Qt::EnterKeyNext);
+    Type("SignInComponents.Password.Label", "Starlight42");
+    EXPECT_EQ(returnKey(), Qt::EnterKeyDone);
+    Press({"SignInComponents.Email.Label"});
+    EXPECT_EQ(returnKey(), Qt::EnterKeyDone);
 }
 
 TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {

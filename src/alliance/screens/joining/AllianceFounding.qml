@@ -50,6 +50,7 @@ AllianceFoundingBase {
                             labelKey: "Alliance.Name"
                             minTextLength: 3
                             maxTextLength: 30
+                            field.leadsOn: tag.field.text === ""
                         }
                         Label {
                             x: Theme.large

@@ -28,6 +28,7 @@ UpdateNotesDisplayBase {
             anchors.fill: parent
             verticalAlignment: TextInput.AlignVCenter
             font { pixelSize: Theme.dialogTitleSize; bold: true }
+            leadsOn: words.editor.text === ""
             Accessible.name: subjectHint.text
         }
         Label {

@@ -15,6 +15,7 @@ InputFieldBase {
     property alias placeholder: hint
     property bool refused: false
     property string refusal
+    property bool leadsOn: false
     property bool multiline: false
     property int lines: 5
     property QtObject validator: null
@@ -114,6 +115,7 @@ InputFieldBase {
             validator: field.validator
             content: field.content
             secret: field.secret
+            leadsOn: field.leadsOn
             Accessible.name: caption.text || unseen.text || hint.text
             Accessible.description: field.refusal
         }

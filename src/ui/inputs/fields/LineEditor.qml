@@ -6,11 +6,13 @@ import Zorna.Kit
 TextInput {
     property int content: InputFieldBase.Standard
     property bool secret: false
+    // The return key leads to an empty field behind this one.
+    property bool leadsOn: false
 
     clip: true
     activeFocusOnTab: true
-    // By itself, Android would go on to whatever stands below, also to a button.
-    EnterKey.type: Qt.EnterKeyDone
+    // By itself, Android would go on to whatever stands below, also to a button. "Done" takes its keyboard away.
+    EnterKey.type: leadsOn ? Qt.EnterKeyNext : Qt.EnterKeyDone
     selectByMouse: true
     color: enabled ? Theme.heading : Theme.off
     selectionColor: Theme.chosen

@@ -18,6 +18,7 @@ SignInForm {
             width: parent.width
             labelKey: "SignInComponents.Email.Label"
             field.content: InputFieldBase.Email
+            field.leadsOn: password.field.text === ""
         }
         PlainInput {
             id: password

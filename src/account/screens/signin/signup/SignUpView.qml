@@ -23,6 +23,7 @@ SignUpForm {
             width: parent.width
             labelKey: "SignInComponents.Email.Label"
             field.content: InputFieldBase.Email
+            field.leadsOn: password.field.text === ""
         }
         PlainInput {
             id: password
