@@ -101,7 +101,7 @@ TEST_F(MessageModelTest, WhatGoesToTheTrashLeavesTheOrderAtOnce) {
 TEST_F(MessageModelTest, EachUnreadMessageCountsOnce) {
     EXPECT_EQ(Model.GetUnreadMessages(), 0);
     Model.Set({Count(Favourites, 5), Count(TrashedFleetSubgroupReports, 7), Count(OwnCombatReports, 2),
-        Count(Communication, 4), {nullptr, 9, 3}});
+        Count(Communication, 4), Count(Unknown, 8), {nullptr, 9, 3}});
     EXPECT_EQ(Model.GetUnreadMessages(), 6);
     EXPECT_EQ(Model.GetUnreadMessages(NewsFeedType::Fleet), 2);
     EXPECT_EQ(Model.GetUnreadMessages(NewsFeedType::Favourites), 0);
