@@ -1,4 +1,5 @@
 #include <QGuiApplication>
+#include <QIcon>
 
 #include "app/App.h"
 
@@ -7,6 +8,7 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationDisplayName("Zorna");
     QGuiApplication::setApplicationVersion(ZORNA_VERSION);
     const QGuiApplication qt(argc, argv);
+    QGuiApplication::setWindowIcon(QIcon(":/icon.png"));
     const zorna::App app;
     return QGuiApplication::exec();
 }

@@ -69,7 +69,9 @@ int main(int argc, char** argv) {
     window.show();
     window.requestActivate();
     QTimer::singleShot(arguments.value("wait").toInt(), [&] {
-        const bool isSaved = window.grabWindow().save(arguments.positionalArguments().at(1));
+        // Nothing can be seen through a window, nor through the icons that Apple takes.
+        const QImage picture = window.grabWindow().convertToFormat(QImage::Format_RGB32);
+        const bool isSaved = picture.save(arguments.positionalArguments().at(1));
         QCoreApplication::exit(isSaved ? 0 : 1);
     });
     return QCoreApplication::exec();
