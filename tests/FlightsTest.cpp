@@ -28,6 +28,7 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Planets.h"
@@ -42,6 +43,7 @@
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/BaseHeader.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
@@ -657,6 +659,22 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     // Whatever was asked for before this has reached the server by then.
     Results(Get<PlanetController>().UpdateFleetOperations());
     EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
+}
+
+TEST_F(FlightsTest, AGateIsThatOfTheMoonToWhichAnotherDeviceGoes) {
+    Begin();
+    LookAt(4);
+    Get<IPanelControl>().GoTo(Game_JumpGate);
+    AwaitText({"JumpGate.Jump", {std::int64_t{0}}});
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 2; });
+    Server.Disturb({.Method = "GET", .Path = "player/me", .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    EXPECT_THAT(Get<IPanelControl>().Header()->DetailTextField()->Text(), testing::HasSubstr("Lantern"));
+    Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
+    // The player's own record comes after the gate, and the plan begins anew.
+    Result(Get<PlayerController>().UpdatePlayer());
+    Tap("Ash");
+    EXPECT_TRUE(Get<SendFleetViewModel>().IsValidTarget().Value());
 }
 
 TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {

@@ -32,6 +32,7 @@ void JumpGatePanel::UpdateHeader(BaseHeader& header) {
 }
 
 void JumpGatePanel::OnEnabled() {
+    m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_model->JumpGate.Subscribe([this](const auto&) { ShowGate(); }).WhileEnabled(this);
     m_settings->SendFleetGridView.Subscribe([this](bool) { emit Changed(); }).WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget())
@@ -94,6 +95,8 @@ void JumpGatePanel::GoBack() {
 
 void JumpGatePanel::Choose(int target) {
     m_fleet->ToPlanetId = m_model->JumpGate->Targets.at(static_cast<std::size_t>(target)).Id;
+    // The plan may have begun anew since the gate was shown.
+    m_fleet->ToLocationType = SpaceObjectType::Moon;
     emit Changed();
 }
 
