@@ -5,12 +5,14 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
+#include "tests/StrictLog.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/headers/DisplayTimeInfo.h"
@@ -182,6 +184,15 @@ TEST_F(HomeTest, WhatAnotherDeviceHasCalledOffIsGoneWithinAMinute) {
     Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
     Time.Advance(1min);
     Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
+}
+
+TEST_F(HomeTest, AnItemThatTheClientDoesNotKnowIsActiveToo) {
+    StrictLog::Expect("an id names no record");
+    Get<WidgetController>().AddWidgetForSpaceObject({WidgetId::ActiveItems, 1});
+    AwaitText({"HomeWorld.NoActiveItems"});
+    Server.Visit([](practice::World& world) { world.CurrentPlanet().Buffs = {{"unknown", world.Now() + 1h}}; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    EXPECT_FALSE(Sees({"HomeWorld.NoActiveItems"}));
 }
 
 TEST_F(HomeTest, TheClockIsRightAfterTheDeviceHasSlept) {

@@ -84,7 +84,7 @@ void ActiveItems::RefreshWidget() {
                     images.append(QVariant::fromValue(buff.Item->ImageData()));
                 }
             }
-            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems") : "");
+            Show(buffs.empty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems") : "");
             Show(std::move(images));
         })
         .AddTo(m_lifetime);
