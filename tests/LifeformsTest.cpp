@@ -15,6 +15,7 @@
 #include "planet/screens/construction/actions/TearDownButtonStateManager.h"
 #include "planet/screens/home/world/RunningBuilds.h"
 #include "practice/endpoints/Example.h"
+#include "practice/game/Fleets.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -204,6 +205,19 @@ TEST_F(LifeformsTest, NoStepBackLeadsIntoAScreenThatCannotStay) {
         AwaitAnswers();
         EXPECT_TRUE(isAt(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
     }
+}
+
+TEST_F(LifeformsTest, TheAlarmLeadsToAttackersAlsoWhereNobodyHasSettled) {
+    Start();
+    Server.Visit(
+        [](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .PlanetId = kColony}); });
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
+    AwaitAnswers();
+    TapNamed("GameHeader.UnderAttack");
+    AwaitText({"Fleets.Send"});
+    EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObjectId(), kColony);
 }
 
 TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {
