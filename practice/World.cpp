@@ -51,6 +51,19 @@ void TendPlanets(World& world) {
 
 }  // namespace
 
+World::World()
+    : m_universes(std::make_unique<UniversesState>(*this))
+    , Universes(*m_universes)
+    , Began(Now() - std::chrono::days(Lobby.Servers.front().AgeInDays)) {}
+
+World::World(UniversesState& universes, const LobbyServer& server)
+    : Universes(universes)
+    , Galaxy(server.Players) {
+    Planets.Now = universes.First.Now();
+    Began = Now() - std::chrono::days(server.AgeInDays);
+    StaticData.Settings = universes.SettingsOf(server);
+}
+
 void World::After(std::chrono::seconds time, std::function<void(World&)> happens) {
     Agenda.emplace(Now() + time, std::move(happens));
 }

@@ -47,6 +47,8 @@ struct Site {
 /// Several hundred solar systems around the player's planets, always the same ones.
 struct GalaxyState {
     GalaxyState();
+    /// A universe that has just begun: so many strangers with a planet each.
+    explicit GalaxyState(std::int64_t players);
 
     std::vector<Neighbour> Players;
     std::vector<Alliance> Alliances;

@@ -47,7 +47,7 @@ Json RecordOf(std::int64_t id, const std::string& name, int planetId, std::int64
 
 std::int64_t SettleNewcomer(World& world, const std::string& name) {
     constexpr std::int64_t kFirstNewcomer = 1000;
-    std::int64_t id = kFirstNewcomer;
+    std::int64_t id = world.Galaxy.FindPlayer(kFirstPlayer) ? kFirstNewcomer : kFirstPlayer;
     while (world.Galaxy.FindPlayer(id)) {
         ++id;
     }

@@ -125,7 +125,7 @@ AllianceHouse& HouseOf(World& world, std::int64_t allianceId) {
     const auto [house, isNew] = world.Alliances.Houses.try_emplace(allianceId);
     if (isNew) {
         house->second = {.Ranks = FirstRanks(),
-            .Founded = DeviceTime() - std::chrono::days(400 + allianceId),
+            .Founded = std::max(DeviceTime() - std::chrono::days(400 + allianceId), world.Began + 1h * allianceId),
             .About = {{"externalUrl", "alliance-" + std::to_string(allianceId) + ".example.org"}},
             .IsOpen = allianceId != kNova};
         if (const auto members = MembersOf(world, allianceId); !members.empty()) {

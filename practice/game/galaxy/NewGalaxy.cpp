@@ -255,6 +255,29 @@ GalaxyState::GalaxyState()
     Rank(*this);
 }
 
+GalaxyState::GalaxyState(std::int64_t players)
+    : Alliances{{21, "First Light", "FIRST", 1}, {22, "Open Sky", "SKY", 2}, {23, "Seven Lanterns", "SEVEN", 3},
+          {24, "Long Road", "ROAD", 2}, {25, "The Kindled", "SPARK", 1}} {
+    Dice dice;
+    for (std::int64_t place = 0; place < players; ++place) {
+        // Neither names nor homes follow the order of the highscore, and nobody has those of another.
+        const auto mixed = static_cast<std::size_t>((place * 389 + 7) % players);
+        Neighbour player{.Id = 200 + place,
+            .Name = std::string(kFirstNames[mixed % std::size(kFirstNames)]) + " " +
+                    kSurnames[mixed / std::size(kFirstNames)],
+            .AllianceId = dice.Hits(40) ? 21 + dice(5) : 0,
+            .Score = 20 + 4000 * (players - place) / players,
+            .HighscorePosition = place + 1,
+            .ClassId = 1 + static_cast<int>(dice(3))};
+        if (dice.Hits(15)) {
+            player.Status = {"inactive"};
+        }
+        const auto home = static_cast<std::int64_t>(mixed);
+        Settle(*this, player, {player.Id, {4, 150 + home / 4, 4 + home % 4 * 2}, dice.Pick(kWorlds)}, dice);
+        Players.push_back(std::move(player));
+    }
+}
+
 const Neighbour* GalaxyState::FindPlayer(std::int64_t id) const {
     const auto found = std::ranges::find(Players, id, &Neighbour::Id);
     return found == Players.end() ? nullptr : &*found;
