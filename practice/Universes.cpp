@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "practice/World.h"
-#include "practice/endpoints/Refusal.h"
 
 namespace zorna::practice {
 namespace {
@@ -38,17 +37,14 @@ World& UniversesState::At(const std::string& server) {
     if (server == kFirstUniverse) {
         return First;
     }
-    if (const auto known = Younger.find(server); known != Younger.end()) {
-        return *known->second;
+    auto& world = Younger[server];
+    if (!world) {
+        const auto listed = std::ranges::find(Lobby.Servers, server, &LobbyServer::Key);
+        world = std::make_unique<World>(*this, listed == Lobby.Servers.end() ? LobbyServer{server} : *listed);
+        Forget(*world);
+        Arrange(*world);
     }
-    const auto listed = std::ranges::find(Lobby.Servers, server, &LobbyServer::Key);
-    if (listed == Lobby.Servers.end()) {
-        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "universe"}}};
-    }
-    World& world = *Younger.emplace(server, std::make_unique<World>(*this, *listed)).first->second;
-    Forget(world);
-    Arrange(world);
-    return world;
+    return *world;
 }
 
 Json UniversesState::SettingsOf(const LobbyServer& server) const {

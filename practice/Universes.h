@@ -18,7 +18,7 @@ struct UniversesState {
     explicit UniversesState(World& first);
     ~UniversesState();
 
-    /// The world of a server in the lobby's list. One that nobody has needed yet begins now, with strangers alone.
+    /// The world of a server. One that nobody has needed yet begins now, with strangers alone.
     World& At(const std::string& server);
     /// The game's settings there, also before it has begun.
     Json SettingsOf(const LobbyServer& server) const;

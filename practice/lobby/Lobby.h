@@ -49,12 +49,12 @@ struct LobbyUser {
 
 struct LobbyServer {
     std::string Key;
-    std::string Name;
-    std::string Locale;
-    int AgeInDays;
-    int Online;
-    int EconomySpeed;
-    int FleetSpeed;
+    std::string Name = {};
+    std::string Locale = {};
+    int AgeInDays = 0;
+    int Online = 0;
+    int EconomySpeed = 1;
+    int FleetSpeed = 1;
     bool IsOpen = true;
     bool IsPreferred = false;
     std::string Category = "balanced";

@@ -77,7 +77,7 @@ Answer PostPasswordForgotten(const Request& request, World& world) {
     // The answer is the same for unknown addresses, as nobody may learn who has an account here.
     if (LobbyUser* user = world.Lobby.FindByEmail(request.Captures[0])) {
         user->RecoveryCode = "112233";
-        world.Lobby.Mail(user->Email, "The code for your new password is " + user->RecoveryCode + ".");
+        world.Lobby.Mail(user->Email, "Enter " + user->RecoveryCode + " to choose a new password.");
     }
     return {204};
 }
@@ -134,9 +134,9 @@ Answer DeleteTwoFactorDevice(const Request& request, World& world) {
 void CheckSecondFactor(const Request& request, const LobbyUser& user, const LobbyState& lobby) {
     const std::string code = request.Header("wm-2fa-code");
     if (!user.TwoFactorCode.empty() && code != user.TwoFactorCode) {
-        lobby.Mail(user.Email,
-            "Your authenticator app shows " + user.TwoFactorCode + ". If you have lost it, the recovery code " +
-                user.DeviceCode + " removes the second factor.");
+        lobby.Mail(user.Email, "To sign in, enter " + user.TwoFactorCode +
+                                   ", which your authenticator app would show. The recovery code " + user.DeviceCode +
+                                   " removes the second factor.");
         throw Refusal{409, {code.empty() ? "OTP_REQUIRED" : "OTP_INVALID"}};
     }
 }

@@ -179,7 +179,7 @@ Answer PostPayment(const Request& request, World& world) {
 Answer PostDeletionRequest(const Request& request, World& world) {
     UserOf(request, world);
     world.Lobby.Mail(request.Content().at("contactEmail"),
-        "You want your account to be deleted. In practice there is nothing to do: it ends with the server.");
+        "Your account will be deleted, as you have asked. In practice it ends with the server.");
     return {201};
 }
 
