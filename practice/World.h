@@ -84,6 +84,8 @@ public:
     std::multimap<Moment, std::function<void(World&)>> Agenda;
 
     Moment Now() const { return Planets.Now; }
+    /// What belongs to a player's account; null for who has none.
+    const Seat* FindSeat(std::int64_t playerId) const;
     void After(std::chrono::seconds time, std::function<void(World&)> happens);
     /// Lets everything happen that would have happened by then.
     void LiveUntil(Moment moment);
