@@ -179,7 +179,7 @@ Answer PostPayment(const Request& request, World& world) {
 Answer PostDeletionRequest(const Request& request, World& world) {
     UserOf(request, world);
     world.Lobby.Mail(request.Content().at("contactEmail"),
-        "Your account will be deleted, as you have asked. In practice it ends with the server.");
+        "Shall your account be deleted? In practice there is nothing to confirm: it ends with the server.");
     return {201};
 }
 
