@@ -26,7 +26,7 @@ int main(int argc, char** argv) {
             world.Content.Files = files;
             // Whoever has started the server reads the mails where he did so. The standard output is for the addresses.
             world.Lobby.Mail = [](const std::string& address, const std::string& text) {
-                std::cerr << "\nMail to " << address << ":\n  " << text << "\n";
+                std::cerr << "\nMail to " << address << ":\n  " << text << "\n\n";
             };
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
