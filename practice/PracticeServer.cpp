@@ -18,10 +18,8 @@ namespace {
 constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
-constexpr std::string_view kGamePath = "/game/server/practice/";
-constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
-/// The address of a second game server, which has the same world behind it.
-constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
+constexpr std::string_view kGamePath = "/game/server/";
+constexpr std::string_view kPicturesPath = "/game/server/static/images/";
 constexpr std::string_view kStorePath = "/store/";
 constexpr std::string_view kSteeringPath = "/practice/";
 
@@ -45,11 +43,22 @@ const Service* FindService(const HttpRequest& request) {
         {kStorePath, AdmitAnybody, StoreEndpoints()},
         {kPicturesPath, AdmitAnybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
-        {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };
     const auto found =
         std::ranges::find_if(services, [&](const Service& each) { return request.Path.starts_with(each.Path); });
     return found == services.end() ? nullptr : &*found;
+}
+
+/// Takes the name of the universe out of the path, as all of them answer alike. Whatever is for none is the first
+/// one's.
+std::string TakeUniverse(std::string& path) {
+    const std::size_t end = path.starts_with(kGamePath) ? path.find('/', kGamePath.size()) : std::string::npos;
+    if (end == std::string::npos) {
+        return kFirstUniverse;
+    }
+    const std::string universe = path.substr(kGamePath.size(), end - kGamePath.size());
+    path.erase(kGamePath.size(), universe.size() + 1);
+    return universe;
 }
 
 /// Turns refusals into answers, whether they come from a service's door or from deep in an endpoint.
@@ -96,7 +105,7 @@ Addresses::Addresses(int port) {
     Content = at(kContentPath.substr(0, kContentPath.size() - 1));
     Lobby = at(kLobbyPath);
     GameServers = at(kGameServersPath);
-    Game = at(kGamePath);
+    Game = at(kGamePath) + kFirstUniverse + "/";
     Store = at(kStorePath);
     Steering = at(kSteeringPath);
 }
@@ -119,6 +128,7 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
         request.Path.erase(0, kSteeringPath.size());
         return ToHttp(AnswerOf([&] { return Call<Steering>(SteeringEndpoints(), request, *this); }));
     }
+    const std::string universe = TakeUniverse(request.Path);
     const Service* service = FindService(request);
     if (!service) {
         return {404};
@@ -139,8 +149,9 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
     if (effects.Unheard) {
         if (effects.Late) {
             Visit([&](World& world) {
-                world.After(*effects.Late, [service, request](World& later) {
+                world.After(*effects.Late, [service, request, universe](World& first) {
                     AnswerOf([&] {
+                        World& later = first.Universes.At(universe);
                         service->Admit(request, later);
                         return Run(*service, request, later);
                     });
@@ -152,9 +163,10 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
     }
 
     Answer answer;
-    Visit([&](World& world) {
+    Visit([&](World& first) {
         HeaderMap headers;
         answer = AnswerOf([&] {
+            World& world = first.Universes.At(universe);
             headers = service->Admit(request, world);
             const Turn turn(world, world.Session.PlayerOf(request));
             const Answer refusal = Refusal{effects.Status, effects.ErrorTypes}.ToAnswer();

@@ -14,12 +14,12 @@ struct Addresses {
     std::string Content;
     std::string Lobby;
     std::string GameServers;  ///< in front of "server/" and the key of an account group
-    std::string Game;         ///< of the one game server that is there
+    std::string Game;         ///< of the first universe
     std::string Store;        ///< of the phone
     std::string Steering;     ///< for other processes
 };
 
-/// The lobby and one game server on 127.0.0.1, with a world that lasts as long as the object.
+/// The lobby and its game servers on 127.0.0.1, with worlds that last as long as the object.
 class PracticeServer : public Steering {
 public:
     /// The folder keeps the certificates from one start to the next. Port 0 takes a free one.

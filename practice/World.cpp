@@ -4,6 +4,7 @@
 #include <cmath>
 #include <utility>
 
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Arrivals.h"
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Faces.h"
@@ -30,10 +31,16 @@ void TellOfOrders(World& world) {
 }
 
 void LivePlanets(World& world, Moment moment) {
-    world.Planets.LiveUntil(moment);
+    const auto live = [&](Seat& seat) {
+        seat.Planets.LiveUntil(moment);
+        for (const Order& order : seat.Planets.Finished) {
+            CountAsBuilt(world, seat.Player.Id(), order);
+        }
+    };
+    live(world);
     TellOfOrders(world);
     for (auto& [id, seat] : world.Others) {
-        seat.Planets.LiveUntil(moment);
+        live(seat);
         seat.Planets.Finished.clear();
     }
 }
@@ -50,6 +57,24 @@ void TendPlanets(World& world) {
 }
 
 }  // namespace
+
+World::World()
+    : m_universes(std::make_unique<UniversesState>(*this))
+    , Universes(*m_universes)
+    , Began(Now() - std::chrono::days(Lobby.Servers.front().AgeInDays)) {}
+
+World::World(UniversesState& universes, const LobbyServer& server)
+    : Universes(universes)
+    , Galaxy(server.Players) {
+    Planets.Now = universes.First.Now();
+    Began = Now() - std::chrono::days(server.AgeInDays);
+    StaticData.Settings = universes.SettingsOf(server);
+}
+
+const Seat* World::FindSeat(std::int64_t playerId) const {
+    const auto other = Others.find(playerId);
+    return playerId == Player.Id() ? this : other != Others.end() ? &other->second : nullptr;
+}
 
 void World::After(std::chrono::seconds time, std::function<void(World&)> happens) {
     Agenda.emplace(Now() + time, std::move(happens));
@@ -127,12 +152,14 @@ void TakeOver(World& world, std::int64_t playerId) {
     if (!neighbour || playerId == world.Player.Id() || world.Others.contains(playerId)) {
         return;
     }
+    // He keeps what everybody has seen of him.
     Seat seat;
     const Json face = FaceOf(world, playerId);
     seat.Player.Record.update(face);
-    seat.Player.Record["alliance"] = face.value("alliance", Json());
-    seat.Player.Record.update({{"status", Json::array()}, {"platformUserId", "practice-" + std::to_string(playerId)},
-        {"platformAccountId", "practice-" + std::to_string(playerId)}});
+    seat.Player.Record.update({{"alliance", face.value("alliance", Json())}, {"status", Json::array()},
+        {"platformAccountId", face.at("platformUserId")}, {"profilePicture", PortraitOf(world, playerId)}});
+    seat.Player.EarnHonor(PointsOf(world, playerId, "honor") - seat.Player.Honor());
+    seat.Profile.Title = TitleOf(world, playerId);
     seat.Planets.Research.clear();
     seat.Planets.All.clear();
     seat.Planets.Speed = world.Planets.Speed;

@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "practice/content/Content.h"
+#include "practice/Universes.h"
 #include "practice/game/Achievements.h"
 #include "practice/game/Alliances.h"
 #include "practice/game/Events.h"
@@ -21,8 +21,6 @@
 #include "practice/game/Social.h"
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
-#include "practice/lobby/Lobby.h"
-#include "practice/store/Store.h"
 
 namespace zorna::practice {
 
@@ -54,12 +52,25 @@ struct Seat {
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
 
-/// Everything that the practice server remembers, with one state for each feature, declared in the feature's own file.
-/// The members of `Seat` belong to the account whose turn it is; tests see those of the first one.
+/// Everything that the practice server remembers of a universe, with one state for each feature, declared in the
+/// feature's own file. The members of `Seat` belong to the account whose turn it is; tests see those of the first one.
 struct World : Seat {
-    ContentState Content;
-    LobbyState Lobby;
-    StoreState Store;
+    /// The first universe.
+    World();
+    /// A younger one beside it.
+    World(UniversesState& universes, const LobbyServer& server);
+
+private:
+    std::unique_ptr<UniversesState> m_universes;
+
+public:
+    UniversesState& Universes;
+    ContentState& Content = Universes.Content;
+    LobbyState& Lobby = Universes.Lobby;
+    StoreState& Store = Universes.Store;
+
+    /// When the universe began.
+    Moment Began;
     SessionState Session;
     SystemState System;
     FleetState Fleets;
@@ -73,6 +84,8 @@ struct World : Seat {
     std::multimap<Moment, std::function<void(World&)>> Agenda;
 
     Moment Now() const { return Planets.Now; }
+    /// What belongs to a player's account; null for who has none.
+    const Seat* FindSeat(std::int64_t playerId) const;
     void After(std::chrono::seconds time, std::function<void(World&)> happens);
     /// Lets everything happen that would have happened by then.
     void LiveUntil(Moment moment);

@@ -24,9 +24,16 @@ int main(int argc, char** argv) {
         files.emplace("PlayerProfile/Animated/lantern.webm", zorna::practice::LanternFilm());
         server.Visit([&](zorna::practice::World& world) {
             world.Content.Files = files;
+            // Whoever has started the server reads the mails where he did so. The standard output is for the addresses.
+            world.Lobby.Mail = [](const std::string& address, const std::string& text) {
+                std::cerr << "\nMail to " << address << ":\n  " << text << "\n\n";
+            };
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
-            zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
+            world.Universes.Arrange = [](zorna::practice::World& universe) {
+                zorna::practice::LetPeopleComeAndGo(universe, std::chrono::minutes(4));
+            };
+            world.Universes.Arrange(world);
         });
         // The content comes as slowly as over a phone's network, so that one sees it come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),

@@ -34,7 +34,7 @@ struct AccountTest : Typist {
         Server.Visit([](practice::World& world) {
             for (auto& [id, user] : world.Lobby.Users) {
                 if (user.Email.empty()) {
-                    user.Accounts = {{.Id = "guest-game", .Server = "practice", .Name = "Wanderer"}};
+                    user.Accounts = {{.Id = "guest-game", .Server = practice::kFirstUniverse}};
                 }
             }
         });

@@ -85,8 +85,8 @@ void Grow(practice::World& world) {
     for (practice::Neighbour& neighbour : world.Galaxy.Players) {
         neighbour.Name = "Commander Wormwood " + std::to_string(neighbour.Id % 10);
         neighbour.Score = 98'765'432'109;
-        neighbour.HighscorePosition = 98'765;
     }
+    world.Galaxy.FirstRank = 98'765;
     for (practice::Alliance& alliance : world.Galaxy.Alliances) {
         alliance.Name = "Commonwealth of Wandering Moon";
         alliance.Tag = "MAMMOTHS";

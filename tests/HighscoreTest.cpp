@@ -65,7 +65,8 @@ struct HighscoreTest : ClientTest {
 TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     const std::string neighbour = "<b>Bold</b> &amp; <img src=x>";
     Server.Visit([&](practice::World& world) {
-        std::ranges::find(world.Galaxy.Players, 127, &practice::Neighbour::HighscorePosition)->Name = neighbour;
+        const std::int64_t ahead = practice::PlayersBy(world, "total").at(126).Id;
+        std::ranges::find(world.Galaxy.Players, ahead, &practice::Neighbour::Id)->Name = neighbour;
     });
     Start();
     EnterGame();

@@ -9,6 +9,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/panels/LobbyPanels.h"
 #include "core/storage/IPreferences.h"
+#include "practice/game/Newcomers.h"
 #include "tests/ClientTest.h"
 #include "tests/ScreenFit.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
@@ -42,8 +43,9 @@ void FillLobby(practice::World& world) {
     lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
     lobby.Servers.push_back({"andromeda", "Andromeda, the northern reach", "de-DE", 1800, 31, 1, 1});
     auto& accounts = lobby.FindByEmail("nova@example.org")->Accounts;
-    accounts[1].IsOnVacation = true;
-    accounts.push_back({lobby.NewId(), "lyra", "Nova of the Seven Stars", "", "2036-05-01T12:00:00Z"});
+    world.Player.Record["vacationModeUntil"] = 2093256000;
+    const std::int64_t player = SettleNewcomer(world.Universes.At("lyra"), "Nova of the Seven Stars");
+    accounts.push_back({lobby.NewId(), "lyra", player, {}, "2036-05-01T12:00:00Z"});
 }
 
 /// Every screen of the lobby on every device. ZORNA_PICTURES keeps what they look like.

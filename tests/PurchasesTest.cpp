@@ -454,7 +454,7 @@ TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
         const practice::LobbyAccount& account = world.Lobby.FindByEmail("nova@example.org")->Accounts.at(1);
         const auto server = std::ranges::find(world.Lobby.Servers, account.Server, &practice::LobbyServer::Key);
         world.Store.Sold["late"] = {.Token = "late", .Product = "dz.10000", .Account = account.Id};
-        other = account.Name + " (" + server->Name + ")";
+        other = world.Player.Name() + " (" + server->Name + ")";
     });
     Result(Get<PlatformStoreAdapter>().UpdateProducts({"dz.10000"}));
     AwaitText({"Shop.PurchaseSuccessful"});

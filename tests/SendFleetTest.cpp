@@ -416,7 +416,9 @@ TEST_F(SendFleetTest, AFlightFromAnotherPlanetBeginsWithItsShips) {
 }
 
 TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
-    Server.Visit([](practice::World& world) { world.Player.Record["highscore"]["score"] = 100; });
+    Server.Visit([](practice::World& world) {
+        std::ranges::find(world.Galaxy.Players, practice::kFirstPlayer, &practice::Neighbour::Id)->Score = 100;
+    });
     Get<PlayerController>().UpdatePlayer();
     Await("the protection of newcomers", [this] { return Get<PlayerModel>().IsNewbieProtected().Value(); });
     const int refusal = Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});

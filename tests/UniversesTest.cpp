@@ -72,7 +72,7 @@ TEST_F(UniversesTest, ANewcomerIsThreePressesFromTheFirstPlanet) {
 TEST_F(UniversesTest, OnePressLeadsIntoTheLastUniverse) {
     EnterLobby();
     const ButtonSimple& play = Button(kPlay);
-    EXPECT_THAT(play.LocalizedText()->Text(), AllOf(testing::HasSubstr("Perseus"), testing::HasSubstr("812")));
+    EXPECT_THAT(play.LocalizedText()->Text(), AllOf(testing::HasSubstr("Perseus"), testing::HasSubstr("212")));
     const int held = Server.Disturb({.Path = "account/{}/sessions", .Hold = true});
     PressButton(kPlay);
     EXPECT_TRUE(play.IsBusy());

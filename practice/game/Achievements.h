@@ -19,8 +19,11 @@ struct AchievementState {
     std::map<std::string, Moment> Reached;
 };
 
+struct Seat;
 struct World;
 
+/// How many tiers of all feats a player has reached.
+std::int64_t ReachedTiers(const Seat& player);
 /// The words of a title that the player has earned.
 std::optional<std::string> EarnedTitle(World& world, const std::string& id);
 bool IsAnimatedSkin(const std::string& name);

@@ -9,6 +9,7 @@
 
 namespace zorna::practice {
 
+struct Neighbour;
 struct World;
 
 struct AllianceRank {
@@ -67,6 +68,7 @@ struct AlliancesState {
 
 /// The id of a player's alliance; 0 while he is in none.
 std::int64_t AllianceIdOf(const World& world, std::int64_t playerId);
+std::int64_t AllianceIdOf(const World& world, const Neighbour& player);
 /// The members of an alliance, the founder first.
 std::vector<std::int64_t> MembersOf(const World& world, std::int64_t allianceId);
 /// An alliance with all that belongs to it. One that nobody has looked at yet gets a founder and newcomers.

@@ -15,11 +15,12 @@ struct Neighbour {
     std::string Language = "en";
     std::vector<std::string> Status = {};
     std::int64_t AllianceId = 0;
-    std::int64_t Score = 0;
-    std::int64_t HighscorePosition = 0;
+    std::int64_t Score = 0;  ///< his points when the server started; 0 for who is new
     int ClassId = 1;
     std::string Rank = "unknown";
     std::string Type = "player";
+    /// What he has spent since on all that he has built, by the categories of the highscore in which it counts.
+    Amounts Built = {};
 
     bool Is(const char* status) const;
 };
@@ -47,6 +48,8 @@ struct Site {
 /// Several hundred solar systems around the player's planets, always the same ones.
 struct GalaxyState {
     GalaxyState();
+    /// A universe that has just begun: so many strangers with a planet each.
+    explicit GalaxyState(std::int64_t players);
 
     std::vector<Neighbour> Players;
     std::vector<Alliance> Alliances;
@@ -56,6 +59,8 @@ struct GalaxyState {
     std::set<Place> Reserved{{4, 223, 4}};
     /// Whether targets that only events bring can be flown to: the birthday planet, and dark matter among debris.
     bool IsEventRunning = false;
+    /// The rank of the best of these players. Larger universes have longer numbers.
+    std::int64_t FirstRank = 1;
 
     const Neighbour* FindPlayer(std::int64_t id) const;
     const Alliance* FindAlliance(std::int64_t id) const;

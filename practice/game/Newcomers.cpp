@@ -24,18 +24,12 @@ Place FreePlace(World& world) {
     }
 }
 
-/// The last place of the highscore, as everybody else has done something already.
-std::int64_t LastPlace(const World& world) {
-    return 1 + std::ranges::count(world.Galaxy.Players, std::string("player"), &Neighbour::Type);
-}
-
-Json RecordOf(std::int64_t id, const std::string& name, int planetId, std::int64_t place) {
+Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
     const std::string account = "newcomer-" + std::to_string(id);
     Json record = NewPlayer();
     record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
         {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
-        {"rankId", "unknown"}, {"planetSlots", 2}, {"fleetSlots", 3}, {"expeditionSlots", 1},
-        {"highscore", {{"position", place}, {"totalNumberOfPlayers", place}, {"score", 0}}}, {"status", {"noob"}}});
+        {"rankId", "unknown"}, {"planetSlots", 2}, {"fleetSlots", 3}, {"expeditionSlots", 1}, {"status", {"noob"}}});
     record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
     record["lifeforms"]["discovered"] = Json::array({NewLifeform(1)});
@@ -47,7 +41,7 @@ Json RecordOf(std::int64_t id, const std::string& name, int planetId, std::int64
 
 std::int64_t SettleNewcomer(World& world, const std::string& name) {
     constexpr std::int64_t kFirstNewcomer = 1000;
-    std::int64_t id = kFirstNewcomer;
+    std::int64_t id = world.Galaxy.FindPlayer(kFirstPlayer) ? kFirstNewcomer : kFirstPlayer;
     while (world.Galaxy.FindPlayer(id)) {
         ++id;
     }
@@ -68,8 +62,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Planets.Speed = world.Planets.Speed;
     seat.Planets.Haste = 60;
     seat.Planets.Now = world.Now();
-    const std::int64_t place = LastPlace(world);
-    seat.Player.Record = RecordOf(id, name, planetId, place);
+    seat.Player.Record = RecordOf(id, name, planetId);
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
     // The player sends as many probes as the first steps ask him to build.
     seat.Settings.Record["espionageProbe"]["amount"] = 1;
@@ -81,7 +74,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Events.Tritium = 0;
     seat.Mail.HasPast = true;
     seat.Shop = {.Inventory = {}, .FreeClasses = 1};
-    world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}, .HighscorePosition = place});
+    world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}});
     world.Others.emplace(id, std::move(seat));
     return id;
 }

@@ -4,6 +4,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 #include "practice/game/UnixTime.h"
 #include "practice/game/planets/Records.h"
 
@@ -15,6 +16,7 @@ using std::chrono::seconds;
 
 Answer GetPlayer(const Request&, World& world) {
     Json player = world.Player.Record;
+    player["highscore"] = HighscoreOf(world, world.Player.Id());
     player["settings"] = world.Settings.Record.at("player");
     player["spaceObjects"] = OwnedPlanetsOf(world);
     player["officers"] = Json::array();
@@ -95,7 +97,6 @@ Json NewPlayer() {
         {"planetSlots", 9},
         {"fleetSlots", 1},
         {"expeditionSlots", 2},
-        {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 1000}, {"score", 64000}}},
         {"lifeforms", {{"discovered", {Discovered(1, 4, 120), Discovered(2, 2, 310), Discovered(3, 7, 640)}},
                           {"artifacts", {{"current", 1840}, {"storageCapacity", 3600}}}}},
         {"discoveryMissions", 0},
@@ -133,6 +134,13 @@ void PlayerState::PayDarkMatter(std::int64_t amount) {
         {std::pair("amount", amount), std::pair("found", found), std::pair("bought", amount - found)}) {
         darkMatter[part] = darkMatter.at(part).get<std::int64_t>() - paid;
     }
+}
+
+std::int64_t PlayerState::Honor() const { return Record.at("resources").at(1).at("amount"); }
+
+void PlayerState::EarnHonor(std::int64_t points) {
+    Json& honor = Record["resources"][1];
+    honor["amount"] = honor["found"] = Honor() + points;
 }
 
 std::vector<Endpoint> PlayerEndpoints() {

@@ -30,6 +30,9 @@ struct PlayerState {
     void BuyDarkMatter(std::int64_t amount) { Gain("bought", amount); }
     /// Takes dark matter from the player, first what he has found.
     void PayDarkMatter(std::int64_t amount);
+    std::int64_t Honor() const;
+    /// Takes honour away when there are less than no points.
+    void EarnHonor(std::int64_t points);
 
 private:
     void Gain(const char* how, std::int64_t amount);

@@ -1,13 +1,14 @@
 #include "practice/game/Profiles.h"
 
+#include <algorithm>
+
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 #include "practice/game/galaxy/Faces.h"
 
 namespace zorna::practice {
 namespace {
-
-constexpr std::int64_t kTrophies = 9340;
 
 /// The sections that a new profile shows.
 const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expeditionAmountDisplay", "shipsOwnedDisplay",
@@ -15,51 +16,90 @@ const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expediti
     "militaryHighscoreDestroyedDisplay", "allianceEconomyHighscoreDisplay", "lifeformHighscoreDisplay",
     "lifeformDiscoveryHighscoreDisplay"};
 
-Json SectionOf(const std::string& type, const std::string& title, const Neighbour& player) {
-    if (type == "playerTitle") {
-        return {{"type", type}, {"content", {{"value", title}}}};
+/// The category of the highscore that a section is about, be it the player's place in it or that of his alliance.
+struct Ranked {
+    const char* Category;
+    const char* Player;
+    const char* Alliance = "";
+};
+constexpr Ranked kRanked[] = {
+    {"total", "totalHighscoreDisplay", "allianceHighscoreDisplay"},
+    {"economy", "economyHighscoreDisplay", "allianceEconomyHighscoreDisplay"},
+    {"research", "researchHighscoreDisplay", "allianceResearchHighscoreDisplay"},
+    {"military", "militaryHighscoreDisplay", "allianceMilitaryHighscoreDisplay"},
+    {"militaryBuilt", "militaryHighscoreBuildDisplay", "allianceMilitaryBuildHighscoreDisplay"},
+    {"militaryDestroyed", "militaryHighscoreDestroyedDisplay", "allianceMilitaryDestroyedHighscoreDisplay"},
+    {"militaryLost", "militaryHighscoreLostDisplay", "allianceMilitaryLostHighscoreDisplay"},
+    {"honor", "honorHighscoreDisplay", "allianceHonorHighscoreDisplay"},
+    {"honor", "honorDisplay"},
+    {"lifeform", "lifeformHighscoreDisplay", "allianceLifeformHighscoreDisplay"},
+    {"lifeformEco", "lifeformEconomyHighscoreDisplay", "allianceLifeformEconomyHighscoreDisplay"},
+    {"lifeformTech", "LifeformTechnology", "allianceLifeformTechnologyHighscoreDisplay"},
+    {"lifeformDiscovery", "lifeformDiscoveryHighscoreDisplay", "allianceLifeformDiscoveryHighscoreDisplay"},
+    {"achievementLocal", "achievementPointsDisplay"},
+};
+
+std::int64_t ExpeditionsOf(const World& world, std::int64_t playerId) {
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        const auto flights = seat->Achievements.Flights.find(kExpedition);
+        return flights == seat->Achievements.Flights.end() ? 0 : flights->second;
     }
-    if (player.Score == 0) {
-        return {{"type", type}, {"content", {{"points", 0}, {"rank", player.HighscorePosition}, {"amount", 0}}}};
-    }
-    // The figures of other players. Everybody has his own, and always the same.
-    const auto figure = static_cast<std::int64_t>(std::hash<std::string>()(type) % 90000) + kTrophies * player.Id;
-    constexpr const char* kTendencies[] = {"Up", "Down", "Stable"};
-    return {{"type", type},
-        {"content", {{"points", figure}, {"rank", 1 + figure % 4000}, {"amount", figure % 700},
-                        {"positionChange", {{"icon", kTendencies[figure % 3]}, {"diff", figure % 40}}}}}};
+    return PointsOf(world, playerId, "lifeformDiscovery") / 10;
 }
 
-Json ProfileOf(const World& world, const Json& player, const std::string& id, const ProfileState& state) {
-    const std::int64_t playerId = player.at("id");
-    Json profile{{"id", id}, {"playerTitleType", playerId % 2}, {"profilePicture", PortraitOf(world, playerId)},
-        {"isAnimated", false},
+Json ContentOf(const World& world, const std::string& type, std::int64_t playerId) {
+    if (type == "playerTitle") {
+        return {{"value", TitleOf(world, playerId)}};
+    }
+    if (type == "completedAchievementsDisplay") {
+        return {{"amount", PointsOf(world, playerId, "achievementLocal") / kPointsOfAnAchievement}};
+    }
+    if (type == "shipsOwnedDisplay") {
+        return {{"amount", ShipsOf(world, playerId)}};
+    }
+    if (type == "expeditionAmountDisplay") {
+        return {{"amount", ExpeditionsOf(world, playerId)}};
+    }
+    const auto ranked =
+        std::ranges::find_if(kRanked, [&](const Ranked& each) { return type == each.Player || type == each.Alliance; });
+    const std::int64_t alliance = AllianceIdOf(world, playerId);
+    if (ranked == std::end(kRanked) || (type == ranked->Alliance && alliance == 0)) {
+        return Json::object();
+    }
+    const Standing standing = type == ranked->Player ? StandingIn(PlayersBy(world, ranked->Category), playerId)
+                                                     : StandingIn(AlliancesBy(world, ranked->Category), alliance);
+    const std::int64_t rise = standing.RankBefore ? standing.RankBefore - standing.Rank : 0;
+    return {{"points", standing.Points}, {"rank", standing.Rank},
+        {"positionChange", {{"icon", rise > 0   ? "Up"
+                                     : rise < 0 ? "Down"
+                                                : "Stable"},
+                               {"diff", std::abs(rise)}}}};
+}
+
+Json ProfileOf(const World& world, std::int64_t playerId) {
+    const Json player = FaceOf(world, playerId);
+    Json profile{{"id", player.at("platformUserId")}, {"playerTitleType", playerId % 2},
+        {"profilePicture", PortraitOf(world, playerId)}, {"isAnimated", false},
         {"visibility", {{"profileVisibility", playerId % 5 != 0}, {"achievementsVisibility", true}}},
         {"isProfileGlobal", false}, {"activeProfileSections", playerId % 9 == 0 ? Json::array() : kSections}};
-    if (!state.Saved.is_null()) {
-        profile.update(state.Saved);
+    if (const Seat* seat = world.FindSeat(playerId); seat && !seat->Profile.Saved.is_null()) {
+        profile.update(seat->Profile.Saved);
     }
     profile.update({{"playerName", player.at("name")}, {"playerLang", player.at("language")},
         {"playerClassId", player.at("classId")}, {"playerRank", player.at("highscore").at("position")},
         {"alliance", player.value("alliance", Json())}, {"profileSections", Json::array()}});
     for (const std::string type : profile.at("activeProfileSections")) {
-        profile["profileSections"].push_back(SectionOf(type, state.Title, *world.Galaxy.FindPlayer(playerId)));
+        profile["profileSections"].push_back({{"type", type}, {"content", ContentOf(world, type, playerId)}});
     }
     profile.erase("activeProfileSections");
     return profile;
 }
 
 Answer GetProfile(const Request& request, World& world) {
-    const std::string id = request.Parameter("profileId");
-    if (world.Player.Record.at("platformUserId").get<std::string>() == id) {
-        return {200, ProfileOf(world, world.Player.Record, id, world.Profile)};
-    }
+    const std::string& id = request.Parameter("profileId");
     for (const Neighbour& player : world.Galaxy.Players) {
-        const Json face = FaceOf(world, player.Id);
-        if (player.Type == "player" && face.at("platformUserId").get<std::string>() == id) {
-            const auto seat = world.Others.find(player.Id);
-            const ProfileState nobodys{.Title = "Harbour Master"};
-            return {200, ProfileOf(world, face, id, seat != world.Others.end() ? seat->second.Profile : nobodys)};
+        if (player.Type == "player" && PlatformIdOf(world, player.Id) == id) {
+            return {200, ProfileOf(world, player.Id)};
         }
     }
     throw Refusal{409, {"UNKNOWN"}};
@@ -86,14 +126,20 @@ Answer PostTitle(const Request& request, World& world) {
 }  // namespace
 
 std::string PortraitOf(const World& world, std::int64_t playerId) {
-    const auto seat = world.Others.find(playerId);
-    if (playerId == world.Player.Id() || seat != world.Others.end()) {
-        const Json& self = (seat != world.Others.end() ? seat->second : world).Player.Record;
-        return self.value("profilePicture", "default");
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        return seat->Player.Record.value("profilePicture", "default");
     }
     constexpr const char* kPortraits[] = {"default", "lantern", "seedling", "caravan", "owl", "shield", "hourglass",
         "buccaneer", "archer", "comet", "corsair"};
     return kPortraits[static_cast<std::size_t>(playerId) % std::size(kPortraits)];
+}
+
+std::string TitleOf(const World& world, std::int64_t playerId) {
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        return seat->Profile.Title;
+    }
+    constexpr const char* kTitles[] = {"Harbour Master", "Night Watch", "All Ears", "Rim Walker", "Scrap Baron"};
+    return kTitles[static_cast<std::size_t>(playerId) % std::size(kTitles)];
 }
 
 std::vector<Endpoint> ProfileEndpoints() {

@@ -15,5 +15,7 @@ struct ProfileState {
 
 /// The name of the picture that a player has chosen.
 std::string PortraitOf(const World& world, std::int64_t playerId);
+/// The name of the title that a player wears.
+std::string TitleOf(const World& world, std::int64_t playerId);
 
 }  // namespace zorna::practice

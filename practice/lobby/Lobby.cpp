@@ -4,54 +4,53 @@
 
 #include <algorithm>
 
+#include "practice/game/Session.h"
+
 namespace zorna::practice {
+
+namespace {
+
+/// Only web pages are opened. Nothing more is told of these news anywhere, but those without a link are not shown.
+constexpr const char* kNoPage = "zrk://lobby";
+
+}  // namespace
+
+std::string AsDate(Moment moment) { return fmt::format("{:%FT%TZ}", fmt::gmtime(moment)); }
 
 LobbyState::LobbyState() {
     Servers = {
-        {"practice", "Perseus", "en-GB", 40, 812, 4, 2, true, true},
-        {"cassiopeia", "Kassiopeia", "de-DE", 12, 1530, 7, 4, true, true},
-        {"orion", "Orion", "en-GB", 900, 31, 1, 1, false, false, "graveyard"},
+        {"practice", "Perseus", "en-GB", 1200, 212, 4, 2, true, true, "balanced", 1000},
+        {"cassiopeia", "Kassiopeia", "de-DE", 12, 143, 4, 4, true, true},
+        {"orion", "Orion", "en-GB", 2900, 31, 1, 1, false, false, "graveyard"},
     };
+    const Moment yesterday = DeviceTime() - std::chrono::hours(20);
+    const auto playing = [&](std::int64_t player) { return LobbyAccount{NewId(), kFirstUniverse, player, yesterday}; };
     Add({.Email = "vega@example.org",
         .Password = "Starlight42",
         .TwoFactorCode = "246810",
         .DeviceCode = "13579",
-        .Accounts = {{NewId(), "practice", "Commander Vega", "2026-12-20T18:00:00Z", ""}}});
+        .Accounts = {playing(kFirstPlayer)}});
     Add({.Email = "nova@example.org",
         .Password = "Starlight42",
-        .Accounts = {{NewId(), "practice", "Nova", "2026-12-21T18:00:00Z", ""},
-            {NewId(), "cassiopeia", "Nova", "2026-11-02T08:30:00Z", ""}}});
+        .Accounts = {playing(kFirstPlayer), {NewId(), "cassiopeia"}}});
     Add({.Email = "banned@example.org", .Password = "Starlight42", .IsBanned = true});
-    Add({.Email = "marchetti@example.org",
-        .Password = "Starlight42",
-        .Accounts = {{.Id = NewId(),
-            .Server = "practice",
-            .Name = "Marchetti",
-            .LastPlayed = "2026-12-21T18:00:00Z",
-            .PlayerId = 101}}});
-    Add({.Email = "castor@example.org",
-        .Password = "Starlight42",
-        .Accounts = {{.Id = NewId(),
-            .Server = "practice",
-            .Name = "Castor Vega",
-            .LastPlayed = "2026-12-21T18:00:00Z",
-            .PlayerId = 116}}});
+    Add({.Email = "marchetti@example.org", .Password = "Starlight42", .Accounts = {playing(kFriend)}});
+    Add({.Email = "castor@example.org", .Password = "Starlight42", .Accounts = {playing(kStranger)}});
     Promote(1, "News", Text{"A new universe is open", "Ein neues Universum ist offen"},
-        Text{"Kassiopeia has just begun. Fleets fly four times as fast.",
-            "Kassiopeia hat gerade begonnen. Flotten fliegen viermal so schnell."});
+        Text{"Kassiopeia has just begun. Fleets fly at speed 4 there, in war as in peace.",
+            "Kassiopeia hat gerade begonnen. Flotten fliegen dort mit Tempo 4, im Krieg wie im Frieden."});
     Promote(5, "Sale", Text{"Officers for your fleet", "Offiziere für deine Flotte"},
         Text{"Whoever has Dide Zizara can take officers on, speed up what is built and give planets a new skin.",
             "Mit Dide Zizara stellst du Offiziere ein, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});
 }
 
 void LobbyState::Promote(int priority, const char* category, const Text& title, const Text& text) {
-    const auto yesterday = std::chrono::system_clock::now() - std::chrono::hours(24);
     Promotions.push_back({{"type", "html"}, {"priority", priority},
-        {"startTime", fmt::format("{:%FT%TZ}", fmt::gmtime(yesterday))}, {"endTime", "2036-01-01T00:00:00Z"},
+        {"startTime", AsDate(DeviceTime() - std::chrono::hours(24))}, {"endTime", "2036-01-01T00:00:00Z"},
         {"german", {{"header", title.German}, {"text", text.German}}},
         {"properties", {{"header", title.English}, {"text", text.English},
-                           {"image", "promotions/" + std::to_string(Promotions.size())},
-                           {"link", "https://example.org/news"}, {"category", category}}}});
+                           {"image", "promotions/" + std::to_string(Promotions.size())}, {"link", kNoPage},
+                           {"category", category}}}});
 }
 
 std::string LobbyState::NextId(int number) { return fmt::format("00000000-0000-4000-8000-{:012x}", number); }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <map>
 #include <optional>
 #include <set>
@@ -7,19 +8,24 @@
 #include <vector>
 
 #include "practice/endpoints/Answer.h"
+#include "practice/game/UnixTime.h"
 #include "practice/game/staticdata/Text.h"
 
 namespace zorna::practice {
 
+/// A moment as the lobby writes it.
+std::string AsDate(Moment moment);
+
+/// The key of the universe that is there from the start.
+inline constexpr const char* kFirstUniverse = "practice";
+
 struct LobbyAccount {
     std::string Id;
     std::string Server;
-    std::string Name;
-    /// When the account was last played, in the lobby's form; empty: never.
-    std::string LastPlayed;
-    std::string BannedUntil;
-    bool IsOnVacation = false;
-    std::int64_t PlayerId = 1;  ///< who he is in the game
+    /// Who he is in the game, which knows all else about him; 0: he begins there when the lobby first needs to know.
+    std::int64_t PlayerId = 0;
+    Moment LastPlayed{};  ///< the epoch: never
+    std::string BannedUntil = {};
 };
 
 struct LobbyUser {
@@ -43,15 +49,16 @@ struct LobbyUser {
 
 struct LobbyServer {
     std::string Key;
-    std::string Name;
-    std::string Locale;
-    int AgeInDays;
-    int Online;
-    int EconomySpeed;
-    int FleetSpeed;
+    std::string Name = {};
+    std::string Locale = {};
+    int AgeInDays = 0;
+    int Online = 0;
+    int EconomySpeed = 1;
+    int FleetSpeed = 1;
     bool IsOpen = true;
     bool IsPreferred = false;
     std::string Category = "balanced";
+    int Players = 500;
 };
 
 /// A veteran with a second factor, a user with two accounts, a friend who plays another player, a banned user, and two
@@ -67,6 +74,8 @@ struct LobbyState {
         Promote(priority, category, Text{title, title}, Text{text, text});
     }
     std::string NewId() { return NextId(++Made); }
+    /// Whoever shows the mails that the lobby sends, as they reach nobody's mailbox.
+    std::function<void(const std::string& address, const std::string& text)> Mail = [](const auto&, const auto&) {};
 
     /// All users by their ids.
     std::map<std::string, LobbyUser> Users;

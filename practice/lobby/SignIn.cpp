@@ -45,7 +45,7 @@ Answer PostSession(const Request& request, World& world) {
     if (user.IsBanned) {
         throw Refusal{403, {"USER_BANNED"}};
     }
-    CheckSecondFactor(request, user);
+    CheckSecondFactor(request, user, world.Lobby);
     const std::string session = "lobby-session-" + world.Lobby.NewId();
     world.Lobby.Sessions[session] = user.Id;
     return {.Status = 201, .Headers = {{"wm-session", session}}};
@@ -66,7 +66,9 @@ Answer PostUser(const Request& request, World& world) {
     if (world.Lobby.FindByEmail(account.at("email")) != nullptr) {
         throw Refusal{409, {"USER_EXISTS"}};
     }
-    world.Lobby.Add({.Email = account.at("email"), .Password = account.at("password"), .Locale = account.at("locale")});
+    Welcome(world.Lobby.Add(
+                {.Email = account.at("email"), .Password = account.at("password"), .Locale = account.at("locale")}),
+        world.Lobby);
     return {204};
 }
 
@@ -75,6 +77,7 @@ Answer PostPasswordForgotten(const Request& request, World& world) {
     // The answer is the same for unknown addresses, as nobody may learn who has an account here.
     if (LobbyUser* user = world.Lobby.FindByEmail(request.Captures[0])) {
         user->RecoveryCode = "112233";
+        world.Lobby.Mail(user->Email, "Enter " + user->RecoveryCode + " to choose a new password.");
     }
     return {204};
 }
@@ -128,11 +131,18 @@ Answer DeleteTwoFactorDevice(const Request& request, World& world) {
 
 }  // namespace
 
-void CheckSecondFactor(const Request& request, const LobbyUser& user) {
+void CheckSecondFactor(const Request& request, const LobbyUser& user, const LobbyState& lobby) {
     const std::string code = request.Header("wm-2fa-code");
     if (!user.TwoFactorCode.empty() && code != user.TwoFactorCode) {
+        lobby.Mail(user.Email, "To sign in, enter " + user.TwoFactorCode +
+                                   ", which your authenticator app would show. The recovery code " + user.DeviceCode +
+                                   " removes the second factor.");
         throw Refusal{409, {code.empty() ? "OTP_REQUIRED" : "OTP_INVALID"}};
     }
+}
+
+void Welcome(const LobbyUser& user, const LobbyState& lobby) {
+    lobby.Mail(user.Email, "Welcome! In practice your address counts as confirmed, so there is nothing to do.");
 }
 
 std::vector<Endpoint> SignInEndpoints() {

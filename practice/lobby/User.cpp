@@ -1,9 +1,9 @@
-#include <fmt/chrono.h>
-
 #include <algorithm>
 
 #include "practice/World.h"
 #include "practice/game/Newcomers.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
 #include "practice/lobby/Endpoints.h"
 
 namespace zorna::practice {
@@ -12,32 +12,44 @@ namespace {
 constexpr const char* kGameId = "5f0c6c7e-95a1-4c13-a9a5-0c2b1ad6a001";
 constexpr const char* kLongAgo = "0001-01-01T00:00:00Z";
 
-const std::string& OrLongAgo(const std::string& date) {
-    static const std::string none = kLongAgo;
-    return date.empty() ? none : date;
+/// The account's player. One who has not played there yet begins now, under the name that he has in his first universe.
+std::int64_t PlayerOf(LobbyAccount& account, const LobbyUser& user, World& world) {
+    if (!account.PlayerId) {
+        const LobbyAccount& first = user.Accounts.front();
+        account.PlayerId = SettleNewcomer(world.Universes.At(account.Server),
+            first.PlayerId ? NameOf(world.Universes.At(first.Server), first.PlayerId) : "Commander");
+    }
+    return account.PlayerId;
 }
 
-Json ToJson(const LobbyAccount& account) {
-    Json details = Json::array({{{"type", "literal"}, {"title", "myAccounts.rank"}, {"value", "1280"}}});
-    if (account.IsOnVacation) {
+Json ToJson(LobbyAccount& account, const LobbyUser& user, World& world) {
+    World& universe = world.Universes.At(account.Server);
+    const Json player = FaceOf(universe, PlayerOf(account, user, world));
+    Json details = Json::array({{{"type", "literal"}, {"title", "myAccounts.rank"},
+        {"value", std::to_string(player.at("highscore").at("position").get<std::int64_t>())}}});
+    if (std::ranges::count(player.at("status"), "vacation")) {
         details.push_back({{"type", "localized"}, {"title", "myAccounts.status"}, {"value", "playerStatus.vacation"}});
     }
-    return {{"accountGroup", account.Server}, {"name", account.Name}, {"bannedUntil", OrLongAgo(account.BannedUntil)},
+    return {{"accountGroup", account.Server}, {"name", player.at("name")},
+        {"bannedUntil", account.BannedUntil.empty() ? kLongAgo : account.BannedUntil},
         {"bannedReason", account.BannedUntil.empty() ? Json() : Json("Pushing")},
-        {"lastPlayed", OrLongAgo(account.LastPlayed)}, {"details", details}, {"id", account.Id}, {"gameId", kGameId},
-        {"gameEnvironmentId", kGameId}};
+        {"lastPlayed", account.LastPlayed == Moment() ? kLongAgo : AsDate(account.LastPlayed)}, {"details", details},
+        {"id", account.Id}, {"gameId", kGameId}, {"gameEnvironmentId", kGameId}};
 }
 
-Json ToJson(const LobbyServer& server, const std::string& gameServers) {
-    const auto start = std::chrono::system_clock::now() - std::chrono::hours(24 * server.AgeInDays);
+Json ToJson(const LobbyServer& server, const World& world) {
+    const Json settings = world.Universes.SettingsOf(server);
+    const Json& fleets = settings.at("fleets");
     return {{"accountGroup", server.Key}, {"accountCreation", server.IsOpen}, {"name", server.Name},
-        {"locale", server.Locale}, {"startDate", fmt::format("{:%FT%TZ}", fmt::gmtime(start))}, {"endDate", kLongAgo},
-        {"players", {{"total", server.Online * 9}, {"online", server.Online}}}, {"preferred", server.IsPreferred},
-        {"settings", {{"aks", 1}, {"serverLabel", server.Category}, {"economySpeed", server.EconomySpeed},
-                         {"fleetSpeedWar", server.FleetSpeed}, {"fleetSpeedPeaceful", server.FleetSpeed},
-                         {"serverCategory", server.Category}}},
+        {"locale", server.Locale}, {"startDate", AsDate(DeviceTime() - std::chrono::days(server.AgeInDays))},
+        {"endDate", kLongAgo}, {"players", {{"total", server.Players}, {"online", server.Online}}},
+        {"preferred", server.IsPreferred},
+        {"settings",
+            {{"aks", 1}, {"serverLabel", server.Category}, {"economySpeed", settings.at("general").at("speedfactor")},
+                {"fleetSpeedWar", fleets.at("fleetSpeedWar")}, {"fleetSpeedHolding", fleets.at("fleetSpeedHolding")},
+                {"fleetSpeedPeaceful", fleets.at("fleetSpeedPeace")}, {"serverCategory", server.Category}}},
         {"gameId", kGameId}, {"gameEnvironmentId", kGameId}, {"multiLanguage", false},
-        {"api", {{"baseUri", gameServers + "server/" + server.Key}}}};
+        {"api", {{"baseUri", world.Lobby.GameServers + "server/" + server.Key}}}};
 }
 
 Answer GetUser(const Request& request, World& world) {
@@ -49,8 +61,9 @@ Answer GetUser(const Request& request, World& world) {
 Answer GetAccounts(const Request& request, World& world) {
     request.Parameter("gameId");
     Json accounts = Json::array();
-    for (const LobbyAccount& account : UserOf(request, world).Accounts) {
-        accounts.push_back(ToJson(account));
+    LobbyUser& user = UserOf(request, world);
+    for (LobbyAccount& account : user.Accounts) {
+        accounts.push_back(ToJson(account, user, world));
     }
     return {200, accounts};
 }
@@ -63,11 +76,8 @@ Answer PostAccount(const Request& request, World& world) {
     if (server == servers.end() || !server->IsOpen) {
         throw Refusal{409, {"ACCOUNT_CREATION_DISABLED"}};
     }
-    user.Accounts.push_back({.Id = world.Lobby.NewId(),
-        .Server = server->Key,
-        .Name = "Commander",
-        .PlayerId = SettleNewcomer(world, "Commander")});
-    return {201, ToJson(user.Accounts.back())};
+    user.Accounts.push_back({world.Lobby.NewId(), server->Key});
+    return {201, ToJson(user.Accounts.back(), user, world)};
 }
 
 Answer GetServers(const Request& request, World& world) {
@@ -75,22 +85,23 @@ Answer GetServers(const Request& request, World& world) {
     UserOf(request, world);
     Json servers = Json::array();
     for (const LobbyServer& server : world.Lobby.Servers) {
-        servers.push_back(ToJson(server, world.Lobby.GameServers));
+        servers.push_back(ToJson(server, world));
     }
     return {200, servers};
 }
 
 Answer PostGameSession(const Request& request, World& world) {
-    const auto& accounts = UserOf(request, world).Accounts;
-    const auto account = std::ranges::find(accounts, request.Captures[0], &LobbyAccount::Id);
-    if (account == accounts.end()) {
+    LobbyUser& user = UserOf(request, world);
+    const auto account = std::ranges::find(user.Accounts, request.Captures[0], &LobbyAccount::Id);
+    if (account == user.Accounts.end()) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}};
     }
     if (!account->BannedUntil.empty()) {
         throw Refusal{403, {"ACCOUNT_BANNED"}};
     }
     const std::string session = "game-session-" + world.Lobby.NewId();
-    world.Session.Open[session] = account->PlayerId;
+    world.Universes.At(account->Server).Session.Open[session] = PlayerOf(*account, user, world);
+    account->LastPlayed = world.Now();
     return {201, {{"token", session}}};
 }
 
@@ -117,12 +128,13 @@ Answer PostComplete(const Request& request, World& world) {
     if (!isTaken) {
         user.Email = wanted.at("email");
         user.Password = wanted.at("password");
+        Welcome(user, world.Lobby);
         return {204};
     }
     if (!user.Email.empty() || other->Password != wanted.at("password").get<std::string>()) {
         throw Refusal{409, {"INVALID_CREDENTIALS"}};
     }
-    CheckSecondFactor(request, *other);
+    CheckSecondFactor(request, *other, world.Lobby);
     Merge(user, *other, world.Lobby);
     return {204};
 }
@@ -136,9 +148,9 @@ Answer PutCoupon(const Request& request, World& world) {
 
 /// Credits a purchase. Each token counts once, for the account that brings it first.
 Answer PostPayment(const Request& request, World& world) {
-    const auto& accounts = UserOf(request, world).Accounts;
-    const auto account = std::ranges::find(accounts, request.Captures[0], &LobbyAccount::Id);
-    if (account == accounts.end()) {
+    LobbyUser& user = UserOf(request, world);
+    const auto account = std::ranges::find(user.Accounts, request.Captures[0], &LobbyAccount::Id);
+    if (account == user.Accounts.end()) {
         throw Refusal{403, {"USER_NOT_ALLOWED"}};
     }
     const Json payment = request.Content();
@@ -154,17 +166,20 @@ Answer PostPayment(const Request& request, World& world) {
         throw Refusal{409, {"PAYMENT_DELIVERED_TO_OTHER_ACCOUNT"}};
     }
     if (isNew) {
-        TakeOver(world, account->PlayerId);
-        const Turn turn(world, account->PlayerId);
+        World& universe = world.Universes.At(account->Server);
+        const std::int64_t player = PlayerOf(*account, user, world);
+        TakeOver(universe, player);
+        const Turn turn(universe, player);
         const auto product = std::ranges::find(StoreProducts(), purchase->second.Product, &StoreProduct::Id);
-        world.Player.BuyDarkMatter(world.Store.IsHappyHour ? product->Amount : UsualAmount(*product));
+        universe.Player.BuyDarkMatter(world.Store.IsHappyHour ? product->Amount : UsualAmount(*product));
     }
     return {201};
 }
 
 Answer PostDeletionRequest(const Request& request, World& world) {
     UserOf(request, world);
-    request.Content().at("contactEmail");
+    world.Lobby.Mail(request.Content().at("contactEmail"),
+        "Shall your account be deleted? In practice there is nothing to confirm: it ends with the server.");
     return {201};
 }
 

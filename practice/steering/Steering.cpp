@@ -79,12 +79,20 @@ bool Steering::WaitForRequests(std::size_t count, std::chrono::milliseconds time
 }
 
 void Steering::EndGameSessions() {
-    Visit([](World& world) { world.Session.Open.clear(); });
+    Visit([](World& world) {
+        world.Session.Open.clear();
+        for (auto& [server, younger] : world.Universes.Younger) {
+            younger->Session.Open.clear();
+        }
+    });
 }
 
 void Steering::Visit(const std::function<void(World&)>& visitor) {
     std::scoped_lock lock(m_worldMutex);
     m_world->LiveUntil(Now());
+    for (auto& [server, younger] : m_world->Universes.Younger) {
+        younger->LiveUntil(Now());
+    }
     visitor(*m_world);
 }
 

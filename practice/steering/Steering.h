@@ -56,7 +56,7 @@ public:
     /// Refuses every game session from now on.
     void EndGameSessions();
 
-    /// Hands the world to a function. It stands still meanwhile.
+    /// Hands the world of the first universe to a function. All universes stand still meanwhile.
     void Visit(const std::function<void(World&)>& visitor);
 
 protected:

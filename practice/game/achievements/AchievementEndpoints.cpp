@@ -97,6 +97,19 @@ Answer GetAchievements(const Request& request, World& world) {
 
 }  // namespace
 
+std::int64_t ReachedTiers(const Seat& player) {
+    std::int64_t reached = 0;
+    for (const Feat& feat : Feats()) {
+        const std::int64_t count = feat.Count(player, feat.What);
+        for (std::size_t step = 0; step < feat.Steps.size(); ++step) {
+            const bool isReached =
+                count >= feat.Steps[step].Total || player.Achievements.Reached.contains(feat.TierId(step + 1));
+            reached += isReached ? 1 : 0;
+        }
+    }
+    return reached;
+}
+
 std::optional<std::string> EarnedTitle(World& world, const std::string& id) {
     for (const Feat& feat : Feats()) {
         for (std::size_t step = 0; step < feat.Steps.size(); ++step) {

@@ -2,7 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Highscores.h"
+#include "practice/game/Standings.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/planets/Prices.h"
@@ -12,19 +12,14 @@ namespace {
 
 using std::chrono::days;
 
-std::int64_t CountMembers(const World& world, std::int64_t allianceId) {
-    return static_cast<std::int64_t>(MembersOf(world, allianceId).size());
-}
-
 Answer GetOwn(const Request&, World& world) {
     const OwnAlliance own = RequireAlliance(world);
-    Json about = FaceOf(own.Named);
+    Json about = FaceWithMembers(world, own.Named);
     about.update(own.House.About);
     for (const char* text : {"internalText", "externalText"}) {
         about[text] = AsSent(about.value(text, ""));
     }
-    about.update({{"memberCount", CountMembers(world, own.Id)}, {"ownRankId", own.Rank.Id},
-        {"creationTime", UnixTime(own.House.Founded)},
+    about.update({{"ownRankId", own.Rank.Id}, {"creationTime", UnixTime(own.House.Founded)},
         {"applicationInformation",
             {{"applicationText", AsSent(own.House.ApplicationText)}, {"openForApplication", own.House.IsOpen}}}});
     return {200, about};
@@ -35,10 +30,9 @@ Answer GetOther(const Request& request, World& world) {
     if (!alliance) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "alliance"}}};
     }
-    Json about = FaceOf(*alliance);
-    about.update({{"memberCount", CountMembers(world, alliance->Id)},
-        {"externalUrl", HouseOf(world, alliance->Id).About.value("externalUrl", Json())},
-        {"highscore", StandingOf(world, alliance->Id)}});
+    Json about = FaceWithMembers(world, *alliance);
+    about.update({{"externalUrl", HouseOf(world, alliance->Id).About.value("externalUrl", Json())},
+        {"highscore", ToJson(StandingIn(AlliancesBy(world, "total"), alliance->Id))}});
     return {200, about};
 }
 

@@ -6,6 +6,7 @@
 #include "practice/World.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -100,18 +101,22 @@ const AllianceRank& AllianceHouse::Of(std::int64_t playerId) const {
 }
 
 std::int64_t AllianceIdOf(const World& world, std::int64_t playerId) {
-    if (const Json* record = RecordOf(world, playerId)) {
+    const Neighbour* player = world.Galaxy.FindPlayer(playerId);
+    return player ? AllianceIdOf(world, *player) : 0;
+}
+
+std::int64_t AllianceIdOf(const World& world, const Neighbour& player) {
+    if (const Json* record = RecordOf(world, player.Id)) {
         const Json& alliance = record->at("alliance");
         return alliance.is_object() ? alliance.at("id").get<std::int64_t>() : 0;
     }
-    const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
-    return neighbour ? neighbour->AllianceId : 0;
+    return player.AllianceId;
 }
 
 std::vector<std::int64_t> MembersOf(const World& world, std::int64_t allianceId) {
     std::vector<std::int64_t> members;
     for (const Neighbour& player : world.Galaxy.Players) {
-        if (AllianceIdOf(world, player.Id) == allianceId) {
+        if (AllianceIdOf(world, player) == allianceId) {
             members.push_back(player.Id);
         }
     }
@@ -125,11 +130,14 @@ AllianceHouse& HouseOf(World& world, std::int64_t allianceId) {
     const auto [house, isNew] = world.Alliances.Houses.try_emplace(allianceId);
     if (isNew) {
         house->second = {.Ranks = FirstRanks(),
-            .Founded = DeviceTime() - std::chrono::days(400 + allianceId),
+            .Founded = std::max(DeviceTime() - std::chrono::days(400 + allianceId), world.Began + 1h * allianceId),
             .About = {{"externalUrl", "alliance-" + std::to_string(allianceId) + ".example.org"}},
             .IsOpen = allianceId != kNova};
-        if (const auto members = MembersOf(world, allianceId); !members.empty()) {
-            house->second.RankOf[members.front()] = 1;
+        // Whoever is away or banned leads nobody.
+        const auto members = MembersOf(world, allianceId);
+        const auto leads = [&](std::int64_t id) { return AwayFor(world, id) < 24h; };
+        if (const auto founder = std::ranges::find_if(members, leads); founder != members.end()) {
+            house->second.RankOf[*founder] = 1;
         }
     }
     return house->second;

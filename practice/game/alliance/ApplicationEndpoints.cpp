@@ -45,10 +45,8 @@ Answer PostApplication(const Request& request, World& world) {
     }
     const std::string text = request.Content().at("text");
     ApplyTo(world, id, self, text);
-    Json named = FaceOf(*alliance);
-    named["memberCount"] = MembersOf(world, id).size();
     world.Player.Record["allianceApplication"] = {
-        {"creationDate", UnixTime(world.Now())}, {"text", text}, {"alliance", named}};
+        {"creationDate", UnixTime(world.Now())}, {"text", text}, {"alliance", FaceWithMembers(world, *alliance)}};
     DecideLater(world, state.LastId);
     return {201};
 }

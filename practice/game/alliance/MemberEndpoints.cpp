@@ -7,6 +7,7 @@
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -18,9 +19,10 @@ Json ToJson(const AllianceRank& rank) {
         {"flags", rank.Flag.empty() ? Json::array() : Json::array({rank.Flag})}};
 }
 
-Json ActivityOf(std::int64_t playerId) {
-    const std::int64_t idle = playerId % 3 * playerId % 90;
-    return {{"status", idle == 0 ? "online" : "offline"}, {"idleTime", {{"value", idle}, {"unit", "minutes"}}}};
+Json ActivityOf(const World& world, std::int64_t playerId) {
+    const auto away = AwayFor(world, playerId);
+    return {
+        {"status", away == 0min ? "online" : "offline"}, {"idleTime", {{"value", away.count()}, {"unit", "minutes"}}}};
 }
 
 Json ToJson(World& world, const OwnAlliance& own, std::int64_t member) {
@@ -47,7 +49,7 @@ Json ToJson(World& world, const OwnAlliance& own, std::int64_t member) {
         record["spaceObject"] = FaceOf(world, *home);
     }
     if (own.Rank.Allows("seeMemberOnlineStatus")) {
-        record["activity"] = ActivityOf(member);
+        record["activity"] = ActivityOf(world, member);
     }
     return record;
 }

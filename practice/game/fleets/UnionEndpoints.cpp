@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 #include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
@@ -27,7 +28,7 @@ Answer GetUnions(const Request&, World& world) {
             {"coordinates", each.Target.At}, {"imageInformation", ground->Look}, {"isSkinAnimated", false}};
         target["player"] = {{"id", ground->OwnerId}, {"name", NameOf(world, ground->OwnerId)},
             {"rankId", victim ? victim->Rank : "unknown"}, {"status", victim ? Json(victim->Status) : Json::array()},
-            {"highscorePosition", victim ? victim->HighscorePosition : 128}};
+            {"highscorePosition", HighscoreOf(world, ground->OwnerId).at("position")}};
         invitations.push_back({{"id", each.Id}, {"name", each.Name},
             {"owner", {{"id", each.OwnerId}, {"name", NameOf(world, each.OwnerId)}}},
             {"arrivalTime", UnixTime(each.Arrival)}, {"target", target}});

@@ -1,31 +1,33 @@
 #include "practice/game/galaxy/Faces.h"
 
 #include "practice/World.h"
+#include "practice/game/Standings.h"
 #include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
 
+std::string PlatformIdOf(const World& world, std::int64_t playerId) {
+    const Seat* seat = world.FindSeat(playerId);
+    return seat ? seat->Player.Record.at("platformUserId").get<std::string>() : "practice-" + std::to_string(playerId);
+}
+
 Json FaceOf(const World& world, std::int64_t playerId) {
-    const auto seat = world.Others.find(playerId);
-    if (playerId == world.Player.Id() || seat != world.Others.end()) {
-        const Json& self = (seat != world.Others.end() ? seat->second : world).Player.Record;
-        Json face{{"type", "player"}, {"status", Json::array()}};
-        for (const char* member :
-            {"id", "platformUserId", "name", "language", "classId", "highscore", "alliance", "rankId"}) {
-            face[member] = self.at(member);
-        }
-        return face;
-    }
     const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
     if (!neighbour) {
         return nullptr;
     }
-    Json face{{"type", neighbour->Type}, {"id", playerId}, {"platformUserId", "practice-" + std::to_string(playerId)},
+    Json face{{"type", neighbour->Type}, {"id", playerId}, {"platformUserId", PlatformIdOf(world, playerId)},
         {"name", neighbour->Name}, {"language", neighbour->Language}, {"classId", neighbour->ClassId},
-        {"rankId", neighbour->Rank}, {"status", neighbour->Status},
-        {"highscore",
-            {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 1000}, {"score", neighbour->Score}}}};
-    if (const Alliance* alliance = world.Galaxy.FindAlliance(neighbour->AllianceId)) {
+        {"rankId", neighbour->Rank}, {"status", neighbour->Status}, {"highscore", HighscoreOf(world, playerId)}};
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        const Json& self = seat->Player.Record;
+        for (const char* member : {"name", "language", "classId", "alliance", "rankId", "status"}) {
+            face[member] = self.at(member);
+        }
+        if (!self.at("vacationModeUntil").is_null()) {
+            face["status"].push_back("vacation");
+        }
+    } else if (const Alliance* alliance = world.Galaxy.FindAlliance(neighbour->AllianceId)) {
         face["alliance"] = FaceOf(*alliance);
     }
     return face;
@@ -34,6 +36,12 @@ Json FaceOf(const World& world, std::int64_t playerId) {
 Json FaceOf(const Alliance& alliance) {
     return {{"id", alliance.Id}, {"name", alliance.Name}, {"tag", alliance.Tag}, {"classId", alliance.ClassId},
         {"language", alliance.Language}};
+}
+
+Json FaceWithMembers(const World& world, const Alliance& alliance) {
+    Json face = FaceOf(alliance);
+    face["memberCount"] = MembersOf(world, alliance.Id).size();
+    return face;
 }
 
 Json FaceOf(const Site& site) {

@@ -47,8 +47,8 @@ const Neighbour* OwnerAt(const World& world, const Spot& spot) {
 }
 
 std::optional<Spot> HomeOf(const World& world, std::int64_t playerId) {
-    if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
-        return seat->second.Planets.All.front().Where();
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        return seat->Planets.All.front().Where();
     }
     const auto home = std::ranges::find_if(world.Galaxy.Sites,
         [&](const auto& each) { return each.second.OwnerId == playerId && each.first.Type == "planet"; });
@@ -56,11 +56,9 @@ std::optional<Spot> HomeOf(const World& world, std::int64_t playerId) {
 }
 
 std::string NameOf(const World& world, std::int64_t playerId) {
-    if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
-        return seat->second.Player.Name();
-    }
+    const Seat* seat = world.FindSeat(playerId);
     const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
-    return playerId == world.Player.Id() ? world.Player.Name() : neighbour ? neighbour->Name : std::string();
+    return seat ? seat->Player.Name() : neighbour ? neighbour->Name : std::string();
 }
 
 bool IsFriend(const World& world, const Neighbour& neighbour) {

@@ -28,7 +28,7 @@ std::optional<Ground> GroundAt(World& world, const Spot& spot);
 /// The other player who has a planet or moon there; null when there is none.
 const Neighbour* OwnerAt(const World& world, const Spot& spot);
 
-/// The first planet of another player.
+/// The first planet of a player.
 std::optional<Spot> HomeOf(const World& world, std::int64_t playerId);
 
 /// The name of the player or of anybody else.

@@ -18,23 +18,23 @@ constexpr std::size_t kAlliances = 100;
 const std::vector<Neighbour>& KnownPlayers() {
     static const std::vector<Neighbour> known{
         {101, "Marchetti", "it", {}, kOwnAlliance, 61200},
-        {102, "Pauline", "fr", {}, kOwnAlliance, 58400, 0, 2},
-        {103, "Lindqvist", "sv", {}, 8, 184000, 0, 3, "rank_starlord2"},
+        {102, "Pauline", "fr", {}, kOwnAlliance, 58400, 2},
+        {103, "Lindqvist", "sv", {}, 8, 184000, 3, "rank_starlord2"},
         {104, "Okonkwo", "en", {"inactive"}, 8, 31500},
-        {105, "Teodora", "es", {"strong"}, 9, 420000, 0, 2, "rank_bandit1"},
-        {106, "Ravenna", "it", {"honorable-target"}, 10, 92000, 0, 2, "rank_starlord1"},
+        {105, "Teodora", "es", {"strong"}, 9, 420000, 2, "rank_bandit1"},
+        {106, "Ravenna", "it", {"honorable-target"}, 10, 92000, 2, "rank_starlord1"},
         {107, "Vasquez", "es", {"vacation"}, 10, 47000},
-        {108, "Linnea", "sv", {}, 8, 39800, 0, 3},
-        {109, "Commander Orion", "en", {"outlaw"}, 0, 70100, 0, 2, "rank_bandit3"},
+        {108, "Linnea", "sv", {}, 8, 39800, 3},
+        {109, "Commander Orion", "en", {"outlaw"}, 0, 70100, 2, "rank_bandit3"},
         {110, "Nia Firststep", "en", {"noob"}, 0, 900},
         {111, "Count Vex", "de", {"banned"}, 9, 52000},
         {112, "Warden", "en", {"admin"}, 0, 1},
         {113, "Old Tobin", "en", {"inactive", "long-inactive"}, 0, 12800},
-        {114, "Red Jack", "en", {"bandit"}, 9, 81000, 0, 2, "rank_bandit2"},
+        {114, "Red Jack", "en", {"bandit"}, 9, 81000, 2, "rank_bandit2"},
         {115, "Nobody", "en", {"deleted"}, 0, 300},
         {116, "Castor Vega", "en", {}, 0, 22000},
-        {90002, "Rust raiders", "en", {}, 0, 25000, 0, 1, "unknown", "npc"},
-        {90004, "Wandering merchants", "en", {}, 0, 1, 0, 1, "unknown", "npc"},
+        {90002, "Rust raiders", "en", {}, 0, 25000, 1, "unknown", "npc"},
+        {90004, "Wandering merchants", "en", {}, 0, 1, 1, "unknown", "npc"},
     };
     return known;
 }
@@ -79,13 +79,24 @@ constexpr Region kRegions[] = {{1, 1, 90}, {2, 60, 160}, {3, 140, 170}, {4, 130,
 
 constexpr const char* kFirstNames[] = {"Ada", "Boris", "Chandra", "Dario", "Elif", "Farid", "Greta", "Hiro", "Imani",
     "Jonas", "Kaya", "Ludo", "Mirela", "Nils", "Oksana", "Piet", "Quinn", "Rosa", "Sven", "Tala", "Uma", "Viktor",
-    "Wanda", "Xenia", "Yusuf", "Zora"};
+    "Wanda", "Xenia", "Yusuf", "Zora", "Amara", "Bruno", "Carmen", "Dmitri", "Esther", "Felix", "Gita", "Henrik",
+    "Ines", "Jasmin", "Kofi", "Leila", "Marek", "Nadia", "Otto", "Priya", "Rafael", "Selma", "Tomas", "Ulla", "Vera",
+    "Wim", "Yara", "Zeno", "Ayla", "Ciro", "Milan", "Noor", "Olga", "Pavel", "Ronja", "Sanna", "Timur", "Vito"};
 constexpr const char* kSurnames[] = {"Ashdown", "Blackwater", "Carver", "Duskfall", "Emberly", "Farrow", "Greycloak",
     "Hollow", "Ironside", "Kestrel", "Longshore", "Merrow", "Northgate", "Overwood", "Pike", "Quill", "Ravel", "Stark",
-    "Thorne", "Umber", "Vale", "Winter", "Yarrow"};
+    "Thorne", "Umber", "Vale", "Winter", "Yarrow", "Ambrose", "Brandt", "Calloway", "Dunmore", "Eastwick", "Fenwick",
+    "Garrow", "Hargrave", "Ingram", "Jessop", "Kirke", "Lockhart", "Marlow", "Norwood", "Oakes", "Penrose", "Rook",
+    "Sayer", "Tolland", "Vane", "Wexler", "Wolfe", "Harker", "Drake", "Moss", "Lund", "Sorel"};
 constexpr const char* kWorlds[] = {"Amber", "Brume", "Cinder", "Drift", "Eos", "Fallow", "Glint", "Haven", "Isle",
     "Juniper", "Keel", "Loom", "Mirage", "Nadir", "Opal", "Petrel", "Quarry", "Reef", "Solace", "Tarn", "Umbra",
-    "Verge", "Wick", "Zenith"};
+    "Verge", "Wick", "Zenith", "Alder", "Basalt", "Cairn", "Dune", "Eddy", "Fjord", "Gale", "Harrow", "Inlet", "Jetty",
+    "Kelp", "Larch", "Moraine", "Nettle", "Osprey", "Pumice", "Quill", "Ridge", "Sable", "Thicket", "Upland", "Vesper",
+    "Willow", "Yonder", "Anvil", "Beacon", "Cobalt", "Delta", "Ebon", "Fathom", "Garnet", "Heron", "Indigo", "Jasper",
+    "Kite", "Lagoon", "Marrow", "Nimbus", "Onyx", "Plover", "Rime", "Sorrel", "Talon", "Ursa", "Vale", "Wren", "Yarrow",
+    "Zephyr", "Aster", "Bramble", "Cove", "Dusk", "Echo", "Flint", "Grove", "Hazel", "Ivory", "Lichen", "Mistral",
+    "Nook", "Orchard", "Pinnace", "Raven", "Shale", "Tundra", "Vigil"};
+constexpr const char* kBonds[] = {"Accord", "Circle", "Company", "Covenant", "Guild", "House", "League", "Legion",
+    "Order", "Pact", "Rangers", "Reach", "Syndicate", "Union"};
 constexpr const char* kLooks[] = {"terra", "desert", "ice", "jungle", "gas", "ocean"};
 
 /// Dice that give the same galaxy each time, whatever the library's distributions do.
@@ -102,6 +113,23 @@ public:
 
 private:
     std::mt19937_64 m_engine{4221};
+};
+
+/// Gives names that nobody has yet: when one is taken, the next ending is tried.
+class Names {
+public:
+    template <std::size_t N>
+    std::string Next(const std::string& beginning, const char* const (&endings)[N], Dice& dice) {
+        for (std::int64_t ending = dice(N);; ++ending) {
+            std::string name = beginning + endings[ending % N];
+            if (m_taken.insert(name).second) {
+                return name;
+            }
+        }
+    }
+
+private:
+    std::set<std::string> m_taken;
 };
 
 std::vector<std::string> StatusOf(Dice& dice, std::int64_t score) {
@@ -154,11 +182,10 @@ void Settle(GalaxyState& galaxy, const Neighbour& owner, const Home& home, Dice&
 
 void AddPlayers(GalaxyState& galaxy, Dice& dice) {
     galaxy.Players = KnownPlayers();
+    Names names;
     for (std::int64_t id = 200; id < 200 + kPlayers; ++id) {
-        Neighbour player{.Id = id, .Name = std::string(dice.Pick(kFirstNames)) + " " + dice.Pick(kSurnames)};
-        if (std::ranges::count(galaxy.Players, player.Name, &Neighbour::Name)) {
-            player.Name += " " + std::to_string(id);
-        }
+        const std::string first = dice.Pick(kFirstNames);
+        Neighbour player{.Id = id, .Name = names.Next(first + " ", kSurnames, dice)};
         player.Language = dice.Hits(30) ? "de" : "en";
         player.Score = 500 + dice(400) * dice(400);
         player.Status = StatusOf(dice, player.Score);
@@ -176,11 +203,14 @@ void AddPlayers(GalaxyState& galaxy, Dice& dice) {
 /// that he has.
 void AddStrangers(GalaxyState& galaxy) {
     Dice dice;
+    Names names;
     while (galaxy.Alliances.size() < kAlliances) {
         const auto id = static_cast<std::int64_t>(galaxy.Alliances.size()) + 7;
-        const std::string world = dice.Pick(kWorlds);
-        galaxy.Alliances.push_back(
-            {id, world + " League " + std::to_string(id), "L" + std::to_string(id), 1 + static_cast<int>(dice(3))});
+        // Each calls itself after another world, which is its tag, too.
+        const std::string world = names.Next("", kWorlds, dice);
+        std::string tag = world;
+        std::ranges::transform(tag, tag.begin(), [](unsigned char letter) { return std::toupper(letter); });
+        galaxy.Alliances.push_back({id, world + " " + dice.Pick(kBonds), tag, 1 + static_cast<int>(dice(3))});
     }
     const auto isPlayer = [](const Neighbour& each) { return each.Type == "player"; };
     auto ranked = static_cast<std::size_t>(std::ranges::count_if(galaxy.Players, isPlayer));
@@ -189,27 +219,13 @@ void AddStrangers(GalaxyState& galaxy) {
     for (std::int64_t id = 1000; ranked < kRanked; ++id, ++ranked) {
         const bool isStrong = stronger + 1 < kOwnPosition;
         stronger += isStrong ? 1 : 0;
+        const std::string first = dice.Pick(kFirstNames);
         Neighbour player{.Id = id,
-            .Name = std::string(dice.Pick(kFirstNames)) + " of " + dice.Pick(kWorlds) + " " + std::to_string(id),
+            .Name = names.Next(first + " of ", kWorlds, dice),
             .AllianceId = dice.Hits(80) ? 20 + dice(static_cast<std::int64_t>(kAlliances) - 13) : 0,
             .Score = isStrong ? kOwnScore + 100 + dice(90000) : 100 + dice(kOwnScore - 200)};
         player.Status = StatusOf(dice, player.Score);
         galaxy.Players.push_back(std::move(player));
-    }
-}
-
-void Rank(GalaxyState& galaxy) {
-    std::vector<Neighbour*> ranking;
-    for (Neighbour& player : galaxy.Players) {
-        if (player.Type == "player") {
-            ranking.push_back(&player);
-        }
-    }
-    std::ranges::sort(ranking, [](const Neighbour* one, const Neighbour* other) {
-        return std::pair(-one->Score, one->Id) < std::pair(-other->Score, other->Id);
-    });
-    for (std::size_t place = 0; place < ranking.size(); ++place) {
-        ranking[place]->HighscorePosition = static_cast<std::int64_t>(place + 1);
     }
 }
 
@@ -252,7 +268,26 @@ GalaxyState::GalaxyState()
         }
     }
     AddStrangers(*this);
-    Rank(*this);
+}
+
+GalaxyState::GalaxyState(std::int64_t players)
+    : Alliances{{21, "First Light", "FIRST", 1}, {22, "Open Sky", "SKY", 2}, {23, "Seven Lanterns", "SEVEN", 3},
+          {24, "Long Road", "ROAD", 2}, {25, "The Kindled", "SPARK", 1}} {
+    Dice dice;
+    Names names;
+    for (std::int64_t home = 0; home < players; ++home) {
+        const std::string first = dice.Pick(kFirstNames);
+        Neighbour player{.Id = 200 + home,
+            .Name = names.Next(first + " ", kSurnames, dice),
+            .AllianceId = dice.Hits(40) ? 21 + dice(5) : 0,
+            .Score = 20 + dice(60) * dice(60),
+            .ClassId = 1 + static_cast<int>(dice(3))};
+        if (dice.Hits(15)) {
+            player.Status = {"inactive"};
+        }
+        Settle(*this, player, {player.Id, {4, 150 + home / 4, 4 + home % 4 * 2}, dice.Pick(kWorlds)}, dice);
+        Players.push_back(std::move(player));
+    }
 }
 
 const Neighbour* GalaxyState::FindPlayer(std::int64_t id) const {

@@ -1,8 +1,11 @@
+#include <fmt/format.h>
+
 #include <algorithm>
+#include <functional>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Highscores.h"
+#include "practice/game/Standings.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 
@@ -23,16 +26,17 @@ public:
         , m_skipped((std::stoull(request.Parameter("page")) - 1) * m_limit) {}
 
     bool Fits(const std::string& name) const { return Lower(name).find(m_term) != std::string::npos; }
-    Json PageOf(const Json& all) const {
+    template <class T>
+    Json PageOf(const std::vector<T>& all, const std::function<Json(const T&)>& show) const {
         Json page = Json::array();
         for (std::size_t i = m_skipped; i < all.size() && page.size() < m_limit; ++i) {
-            page.push_back(all[i]);
+            page.push_back(show(all[i]));
         }
         return page;
     }
-    Json Pages(const Json& all) const {
-        return {{"current", m_skipped / m_limit + 1},
-            {"total", std::max<std::size_t>((all.size() + m_limit - 1) / m_limit, 1)}};
+    Json Pages(std::size_t all) const {
+        return {
+            {"current", m_skipped / m_limit + 1}, {"total", std::max<std::size_t>((all + m_limit - 1) / m_limit, 1)}};
     }
 
 private:
@@ -43,43 +47,63 @@ private:
 
 Answer GetPlayers(const Request& request, World& world) {
     const Wanted wanted(request);
-    Json found = Json::array();
+    std::vector<std::int64_t> found;
     for (const Neighbour& player : world.Galaxy.Players) {
-        if (player.Type != "player" || player.Id == world.Player.Id() || !wanted.Fits(NameOf(world, player.Id))) {
-            continue;
-        }
-        found.push_back({{"player", FaceOf(world, player.Id)}, {"actions", ActionsOn(world, player.Id)}});
-        if (const auto home = HomeOf(world, player.Id)) {
-            found.back()["spaceObject"] = FaceOf(world, *home);
+        if (player.Type == "player" && player.Id != world.Player.Id() && wanted.Fits(NameOf(world, player.Id))) {
+            found.push_back(player.Id);
         }
     }
-    return {200, wanted.PageOf(found)};
+    return {200, wanted.PageOf<std::int64_t>(found, [&](std::int64_t id) {
+                Json player{{"player", FaceOf(world, id)}, {"actions", ActionsOn(world, id)}};
+                if (const auto home = HomeOf(world, id)) {
+                    player["spaceObject"] = FaceOf(world, *home);
+                }
+                return player;
+            })};
 }
 
 Answer GetAlliances(const Request& request, World& world) {
     const Wanted wanted(request);
-    Json found = Json::array();
-    for (const Alliance& alliance : world.Galaxy.Alliances) {
-        if (wanted.Fits(alliance.Name) || wanted.Fits(alliance.Tag)) {
-            found.push_back(FaceOf(alliance));
-            found.back().update(
-                {{"memberCount", std::ranges::count(world.Galaxy.Players, alliance.Id, &Neighbour::AllianceId)},
-                    {"highscore", StandingOf(world, alliance.Id)}, {"actions", {"apply"}}});
-        }
-    }
-    return {200, {{"pages", wanted.Pages(found)}, {"results", wanted.PageOf(found)}}};
+    std::vector<Alliance> found;
+    std::ranges::copy_if(world.Galaxy.Alliances, std::back_inserter(found),
+        [&](const Alliance& each) { return wanted.Fits(each.Name) || wanted.Fits(each.Tag); });
+    const Ranking ranking = AlliancesBy(world, "total");
+    return {200,
+        {{"pages", wanted.Pages(found.size())},
+            {"results", wanted.PageOf<Alliance>(found, [&](const auto& each) {
+                 Json alliance = FaceWithMembers(world, each);
+                 alliance.update({{"highscore", ToJson(StandingIn(ranking, each.Id))}, {"actions", {"apply"}}});
+                 return alliance;
+             })}}};
 }
 
 Answer GetSpaceObjects(const Request& request, World& world) {
     const Wanted wanted(request);
-    Json found = Json::array();
-    for (const auto& [spot, site] : world.Galaxy.Sites) {
-        if (wanted.Fits(site.Name)) {
-            found.push_back({{"spaceObject", FaceOf(site)}, {"actions", ActionsOn(world, site.OwnerId)}});
-            found.back()["spaceObject"]["owner"] = FaceOf(world, site.OwnerId);
+    std::vector<Spot> found;
+    const auto consider = [&](const Spot& spot, const std::string& name) {
+        const auto& [galaxy, system, position] = spot.At;
+        if (wanted.Fits(name) || wanted.Fits(fmt::format("{}:{}:{}", galaxy, system, position))) {
+            found.push_back(spot);
         }
+    };
+    const auto considerAll = [&](const Seat& seat) {
+        for (const Planet& planet : seat.Planets.All) {
+            consider(planet.Where(), planet.Record.at("name"));
+        }
+    };
+    considerAll(world);
+    for (const auto& [id, seat] : world.Others) {
+        considerAll(seat);
     }
-    return {200, wanted.PageOf(found)};
+    for (const auto& [spot, site] : world.Galaxy.Sites) {
+        consider(spot, site.Name);
+    }
+    return {200, wanted.PageOf<Spot>(found, [&](const Spot& spot) {
+                const std::int64_t owner = GroundAt(world, spot)->OwnerId;
+                Json place{{"spaceObject", FaceOf(world, spot)}, {"actions", ActionsOn(world, owner)}};
+                place["spaceObject"]["owner"] = FaceOf(world, owner);
+                return place;
+            })};
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "practice/game/Endpoints.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -12,12 +13,10 @@ using namespace std::chrono_literals;
 
 constexpr std::int64_t kMostBuddies = 50;
 
-/// When a player is online. Everybody keeps his own hours.
 Json ActivityOf(const World& world, std::int64_t playerId) {
-    const std::int64_t tenth = UnixTime(world.Now()) / 600;
-    const bool isOnline = playerId == kFriend || (tenth + playerId) % 3 == 0;
-    return {{"Status", isOnline ? "Online" : "Offline"},
-        {"duration", {{"value", isOnline ? 0 : 10 * ((tenth + playerId) % 3)}, {"unit", "Minutes"}}}};
+    const auto away = AwayFor(world, playerId);
+    return {
+        {"Status", away == 0min ? "Online" : "Offline"}, {"duration", {{"value", away.count()}, {"unit", "Minutes"}}}};
 }
 
 Json FaceWithActivity(World& world, std::int64_t playerId) {

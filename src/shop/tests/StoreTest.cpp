@@ -336,10 +336,9 @@ TEST_F(PurchaseOrders, WhateverComesBetweenEachPurchaseIsCreditedOnceToItsAccoun
             for (const auto& [token, purchase] : world.Store.Sold) {
                 EXPECT_TRUE(purchase.IsConfirmed) << Log;
                 EXPECT_EQ(world.Store.Credited[token], purchase.Account) << Log;
-                const auto& novas = world.Lobby.FindByEmail("nova@example.org")->Accounts;
-                bought += std::ranges::count(novas, purchase.Account, &practice::LobbyAccount::Id) == 0 ? 0
-                          : purchase.Product == kSmall                                                  ? 10'000
-                                                                                                        : 78'000;
+                bought += purchase.Account != world.Lobby.FindByEmail("nova@example.org")->Accounts[0].Id ? 0
+                          : purchase.Product == kSmall                                                    ? 10'000
+                                                                                                          : 78'000;
             }
             EXPECT_EQ(world.Player.DarkMatter(), balance + bought) << Log;
         });

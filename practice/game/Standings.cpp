@@ -1,0 +1,197 @@
+#include "practice/game/Standings.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "practice/World.h"
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+namespace {
+
+const std::string kTotal = "total";
+
+/// The points before of who was not there yet.
+constexpr auto kNone = std::numeric_limits<std::int64_t>::min();
+
+/// Honour follows the rank that everybody sees: "rank_starlord1" has most of it, "rank_bandit1" has lost most.
+std::int64_t HonorOf(const Neighbour& player) {
+    const std::int64_t strength = StrengthOf(player.Id, "honor");
+    if (player.Rank != "unknown") {
+        const std::int64_t steps = '4' - player.Rank.back();
+        return (player.Rank.starts_with("rank_bandit") ? -1 : 1) * (steps * steps * 300 + strength);
+    }
+    return player.Is("noob") ? 0 : strength * 3 - 60;
+}
+
+/// What a player has spent on in a category since the server started.
+std::int64_t Growth(const Neighbour& player, const std::string& category) {
+    const auto built = player.Built.find(category);
+    return built == player.Built.end() ? 0 : static_cast<std::int64_t>(built->second / 1000);
+}
+
+std::int64_t TotalOf(const Neighbour& player) { return player.Score + Growth(player, kTotal); }
+
+/// The share that a category had in a player's points when the server started. Economy, research and military make up
+/// the total.
+std::int64_t ShareOf(const Neighbour& player, const std::string& category) {
+    const auto part = [&](std::int64_t whole, const char* what, std::int64_t least, std::int64_t most) {
+        return whole * (least + StrengthOf(player.Id, what) % (most - least)) / 100;
+    };
+    const std::int64_t economy = part(player.Score, "economy", 35, 55);
+    const std::int64_t research = part(player.Score, "research", 15, 30);
+    const std::int64_t military = player.Score - economy - research;
+    const std::int64_t lost = part(military, "militaryLost", 5, 60);
+    const std::int64_t homes = part(economy, "lifeformEco", 1, 30);
+    const std::int64_t studies = part(research, "lifeformTech", 1, 30);
+    const std::int64_t discovery = part(research, "lifeformDiscovery", 1, 20);
+    const std::map<std::string_view, std::int64_t> points{{"economy", economy}, {"research", research},
+        {"military", military}, {"militaryBuilt", military + lost}, {"militaryLost", lost},
+        {"militaryDestroyed", part(military, "militaryDestroyed", 5, 90)}, {"lifeform", homes + studies + discovery},
+        {"lifeformEco", homes}, {"lifeformTech", studies}, {"lifeformDiscovery", discovery}};
+    const auto found = points.find(category);
+    return found == points.end() ? 0 : found->second;
+}
+
+std::int64_t PointsOf(const World& world, const Neighbour& player, const std::string& category) {
+    if (category == kTotal) {
+        return TotalOf(player);
+    }
+    if (category.starts_with("achievement")) {
+        const Seat* seat = world.FindSeat(player.Id);
+        const std::int64_t others = player.Score / 1000 + StrengthOf(player.Id, "achievement");
+        return kPointsOfAnAchievement * (seat ? ReachedTiers(*seat) : others);
+    }
+    if (category == "honor") {
+        const Seat* seat = world.FindSeat(player.Id);
+        return seat ? seat->Player.Honor() : HonorOf(player);
+    }
+    return ShareOf(player, category) + Growth(player, category);
+}
+
+/// Gives everybody his ranks. Of two with the same points, the older one stands ahead.
+Ranking Ranked(Ranking all, std::int64_t first) {
+    const auto rank = [&](std::int64_t Standing::*points, std::int64_t Standing::*place) {
+        std::ranges::sort(all, [&](const Standing& one, const Standing& other) {
+            return one.*points != other.*points ? one.*points > other.*points : one.Id < other.Id;
+        });
+        for (std::size_t i = 0; i < all.size(); ++i) {
+            all[i].*place = first + static_cast<std::int64_t>(i);
+        }
+    };
+    rank(&Standing::PointsBefore, &Standing::RankBefore);
+    rank(&Standing::Points, &Standing::Rank);
+    for (Standing& each : all) {
+        each.RankBefore = each.PointsBefore == kNone ? 0 : each.RankBefore;
+    }
+    return all;
+}
+
+Ranking ScoresOf(const World& world, const std::string& category) {
+    Ranking all;
+    for (const Neighbour& player : world.Galaxy.Players) {
+        if (player.Type == "player") {
+            const std::int64_t points = PointsOf(world, player, category);
+            const std::int64_t growth = std::abs(points) * (StrengthOf(player.Id, "growth " + category) % 3) / 100;
+            all.push_back({.Id = player.Id, .Points = points, .PointsBefore = player.Score ? points - growth : kNone});
+        }
+    }
+    return all;
+}
+
+}  // namespace
+
+Ranking PlayersBy(const World& world, const std::string& category) {
+    return Ranked(ScoresOf(world, category), world.Galaxy.FirstRank);
+}
+
+Ranking AlliancesBy(const World& world, const std::string& category) {
+    std::map<std::int64_t, Standing> sums;
+    for (const Standing& player : ScoresOf(world, category)) {
+        Standing& sum = sums[AllianceIdOf(world, player.Id)];
+        sum.Points += player.Points;
+        sum.PointsBefore += player.PointsBefore == kNone ? 0 : player.PointsBefore;
+    }
+    Ranking all;
+    for (const Alliance& alliance : world.Galaxy.Alliances) {
+        all.push_back(sums[alliance.Id]);
+        all.back().Id = alliance.Id;
+    }
+    return Ranked(std::move(all), 1);
+}
+
+Standing StandingIn(const Ranking& ranking, std::int64_t id) {
+    const auto found = std::ranges::find(ranking, id, &Standing::Id);
+    return found == ranking.end() ? Standing{.Id = id} : *found;
+}
+
+Json ToJson(const Standing& standing) { return {{"position", standing.Rank}, {"points", standing.Points}}; }
+
+std::int64_t PointsOf(const World& world, std::int64_t playerId, const std::string& category) {
+    const Neighbour* player = world.Galaxy.FindPlayer(playerId);
+    return player ? PointsOf(world, *player, category) : 0;
+}
+
+Json HighscoreOf(const World& world, std::int64_t playerId) {
+    const Neighbour* self = world.Galaxy.FindPlayer(playerId);
+    const std::int64_t own = self ? TotalOf(*self) : 0;
+    std::int64_t rank = world.Galaxy.FirstRank;
+    std::int64_t last = rank - 1;
+    for (const Neighbour& player : world.Galaxy.Players) {
+        if (player.Type == "player") {
+            const std::int64_t points = TotalOf(player);
+            rank += points > own || (points == own && player.Id < playerId) ? 1 : 0;
+            ++last;
+        }
+    }
+    return {{"position", rank}, {"totalNumberOfPlayers", last}, {"score", own}};
+}
+
+void CountAsBuilt(World& world, std::int64_t playerId, const Order& order) {
+    static const std::map<std::string, std::vector<const char*>> categories{{"building", {"economy"}},
+        {"research", {"research"}}, {"ship", {"military", "militaryBuilt"}}, {"defense", {"military", "militaryBuilt"}},
+        {"missile", {"military", "militaryBuilt"}}, {"lfbuilding", {"economy", "lifeform", "lifeformEco"}},
+        {"lfresearch", {"research", "lifeform", "lifeformTech"}}};
+    const auto player = std::ranges::find(world.Galaxy.Players, playerId, &Neighbour::Id);
+    if (player == world.Galaxy.Players.end() || order.Mode == "Demolish") {
+        return;
+    }
+    const double spent = SumOf(order.Work.Paid);
+    player->Built[kTotal] += spent;
+    for (const char* category : categories.at(TechnologyOf(order.Technology).Type)) {
+        player->Built[category] += spent;
+    }
+}
+
+std::int64_t ShipsOf(const World& world, std::int64_t playerId) {
+    std::int64_t sum = 0;
+    const auto count = [&](const Units& units) {
+        for (const auto& [technology, amount] : units) {
+            const Technology& unit = TechnologyOf(technology);
+            sum += unit.Type == "ship" && !std::ranges::count(unit.SubTypes, "Stationary") ? amount : 0;
+        }
+    };
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        std::ranges::for_each(seat->Planets.All, count, &Planet::Has);
+    }
+    for (const auto& [spot, site] : world.Galaxy.Sites) {
+        if (site.OwnerId == playerId) {
+            count(site.Has);
+        }
+    }
+    for (const Flight& flight : world.Fleets.Flights) {
+        if (flight.OwnerId == playerId) {
+            count(flight.Ships);
+        }
+    }
+    return sum;
+}
+
+std::int64_t StrengthOf(std::int64_t playerId, const std::string& what) {
+    // Neighbouring ids lie far apart, so that their strengths do, too.
+    const std::uint64_t mixed =
+        (std::hash<std::string>()(what) + static_cast<std::uint64_t>(playerId)) * 0x9E3779B97F4A7C15;
+    return static_cast<std::int64_t>((mixed >> 32) % 100);
+}
+
+}  // namespace zorna::practice

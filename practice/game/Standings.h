@@ -1,0 +1,48 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+
+namespace zorna::practice {
+
+struct Order;
+struct World;
+
+/// Where a player or an alliance stands in a category of the highscore.
+struct Standing {
+    std::int64_t Id = 0;
+    std::int64_t Points = 0;
+    std::int64_t Rank = 0;
+    std::int64_t PointsBefore = 0;
+    /// The rank of yesterday; 0 for who was not there yet.
+    std::int64_t RankBefore = 0;
+};
+using Ranking = std::vector<Standing>;
+
+inline constexpr std::int64_t kPointsOfAnAchievement = 10;
+
+/// Everybody's standing in a category such as "total" or "militaryBuilt", the best first.
+Ranking PlayersBy(const World& world, const std::string& category);
+Ranking AlliancesBy(const World& world, const std::string& category);
+/// One's standing among all; an empty one for who is not among them.
+Standing StandingIn(const Ranking& ranking, std::int64_t id);
+
+/// A place with its points, as members and alliances have it.
+Json ToJson(const Standing& standing);
+
+std::int64_t PointsOf(const World& world, std::int64_t playerId, const std::string& category);
+/// The place of a player among all, as it travels with him.
+Json HighscoreOf(const World& world, std::int64_t playerId);
+
+/// Lets what a player has built count for him: a point for a thousand resources.
+void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
+
+/// How many ships a player has, on his planets and under way.
+std::int64_t ShipsOf(const World& world, std::int64_t playerId);
+
+/// A number below a hundred by which players differ: everybody has strengths of his own, and always the same.
+std::int64_t StrengthOf(std::int64_t playerId, const std::string& what);
+
+}  // namespace zorna::practice

@@ -1,0 +1,30 @@
+#include "practice/game/social/Presence.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+
+namespace zorna::practice {
+
+using namespace std::chrono_literals;
+
+std::chrono::minutes AwayFor(const World& world, std::int64_t playerId) {
+    const auto isHis = [&](const auto& session) { return session.second == playerId; };
+    if (std::ranges::any_of(world.Session.Open, isHis)) {
+        return 0min;
+    }
+    const Neighbour* player = world.Galaxy.FindPlayer(playerId);
+    if (!player || player->Is("long-inactive")) {
+        return 24h * (35 + playerId % 60);
+    }
+    for (const char* absence : {"inactive", "vacation", "banned", "deleted"}) {
+        if (player->Is(absence)) {
+            return 24h * (7 + playerId % 20);
+        }
+    }
+    // Everybody else keeps his own hours: one of three.
+    const std::chrono::minutes today((UnixTime(world.Now()) / 60 + playerId * 37) % 180);
+    return std::max(today - 60min, 0min);
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,137 @@
+#include <algorithm>
+
+#include "practice/game/Newcomers.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
+#include "practice/tests/GameTest.h"
+
+namespace zorna::practice {
+namespace {
+
+/// Where an answer says something of a player: what it is about, and the way to it in his entry.
+struct Source {
+    std::string Path;
+    const char* Entry;  ///< the way to the player's id
+    std::vector<std::pair<const char*, const char*>> Facts;
+};
+
+const std::vector<Source>& Sources() {
+    static const std::vector<Source> all{
+        {"highscore/player/total?limit=100&searchPlayerId={id}", "/player/id",
+            {{"name", "/player/name"}, {"rank", "/position"}, {"points", "/points"}, {"honour", "/player/honorScore"},
+                {"alliance", "/player/alliance"}, {"before", "/previousPosition"}}},
+        {"highscore/player/economy?limit=100&searchPlayerId={id}", "/player/id",
+            {{"economy", "/points"}, {"rank in economy", "/position"}}},
+        {"highscore/player/honor?limit=100&searchPlayerId={id}", "/player/id", {{"honour", "/points"}}},
+        {"highscore/player/achievementLocal?limit=100&searchPlayerId={id}", "/player/id", {{"trophies", "/points"}}},
+        {"player/me/userprofile?profileId={profile}&type=local", "/playerId",
+            {{"name", "/playerName"}, {"rank", "/playerRank"}, {"alliance", "/alliance"}, {"class", "/playerClassId"},
+                {"economy", "/economyHighscoreDisplay/points"}, {"rank in economy", "/economyHighscoreDisplay/rank"},
+                {"trophies", "/achievementPointsDisplay/points"}, {"ships", "/shipsOwnedDisplay/amount"}}},
+        {"player?search={name}&page=1&limit=100", "/player/id",
+            {{"name", "/player/name"}, {"rank", "/player/highscore/position"}, {"points", "/player/highscore/score"},
+                {"class", "/player/classId"}, {"status", "/player/status"}, {"home", "/spaceObject/id"}}},
+        {"player/me/buddies", "/id",
+            {{"name", "/name"}, {"rank", "/highscorePosition"}, {"online", "/activity/Status"},
+                {"away", "/activity/duration/value"}, {"home", "/homeSpaceObject/id"}}},
+        {"player/me/alliance/members", "/player/id",
+            {{"name", "/player/name"}, {"rank", "/highscore/position"}, {"points", "/highscore/points"},
+                {"online", "/activity/status"}, {"away", "/activity/idleTime/value"}, {"home", "/spaceObject/id"}}},
+    };
+    return all;
+}
+
+class PeopleTest : public GameTest {
+protected:
+    /// Notes what is said of the player.
+    void Hear(const std::string& fact, const std::string& source, const Json& told) {
+        std::string words = told.dump();
+        std::ranges::transform(words, words.begin(), [](unsigned char letter) { return std::tolower(letter); });
+        m_told[fact][words].push_back(source);
+    }
+    void Hear(const Source& source, std::int64_t id, const std::string& path) {
+        Json answer = Ask("GET", path);
+        if (answer.contains("profileSections")) {
+            answer["playerId"] = id;
+            for (const Json& section : answer.at("profileSections")) {
+                answer[section.at("type").get<std::string>()] = section.at("content");
+            }
+            answer = Json::array({answer});
+        }
+        for (const Json& entry : answer.contains("results") ? answer.at("results") : answer) {
+            for (const auto& [fact, way] : source.Facts) {
+                if (const Json::json_pointer to(way);
+                    entry.at(Json::json_pointer(source.Entry)) == id && entry.contains(to)) {
+                    Hear(fact, source.Path, entry.at(to));
+                }
+            }
+        }
+    }
+    /// What a player reads of himself.
+    void HearHimself(const char* session) {
+        const auto guest = std::exchange(m_client.Headers["wm-game-session"], session);
+        const Json self = Ask("GET", "player/me");
+        std::int64_t ships = 0;
+        for (const Json& planet : self.at("spaceObjects")) {
+            const std::string id = planet.at("id").dump();
+            for (const Json& ship : Ask("GET", "player/me/spaceObject/" + id + "/technologies/minimal?type=ship")) {
+                const bool canFly = ship.at("id") != 212 && ship.at("id") != kCrawler;
+                ships += canFly ? ship.at("amount").get<std::int64_t>() : 0;
+            }
+        }
+        Hear("ships", "his planets", ships);
+        for (const auto& [fact, way] : {std::pair("name", "/name"), {"rank", "/highscore/position"},
+                 {"points", "/highscore/score"}, {"alliance", "/alliance"}, {"class", "/classId"},
+                 {"status", "/status"}, {"honour", "/resources/1/amount"}, {"home", "/homeSpaceObjectId"}}) {
+            Hear(fact, "player/me", self.at(Json::json_pointer(way)));
+        }
+        m_client.Headers["wm-game-session"] = guest;
+    }
+
+    std::map<std::string, std::map<std::string, std::vector<std::string>>> m_told;
+};
+
+TEST_F(PeopleTest, AllAnswersTellTheSameOfEverybody) {
+    std::int64_t newcomer = 0;
+    m_server.Visit([&](World& world) {
+        newcomer = SettleNewcomer(world, "Ensign Halloran");
+        world.Session.Open["newcomers-session"] = newcomer;
+        world.Fleets.Flights.clear();
+    });
+    // Whatever is told once must stay the same after a change.
+    Ask("PATCH", "player/me", R"({"name": "Nova"})", 204);
+    const struct {
+        const char* Who;
+        std::int64_t Id;
+        const char* Session;
+    } people[] = {{"the player", kFirstPlayer, kPracticeSession}, {"a buddy with an account", kFriend, kFriendsSession},
+        {"a buddy without one", 102, nullptr}, {"a stranger", kStranger, kStrangersSession},
+        {"an inactive stranger", 104, nullptr}, {"a newcomer", newcomer, "newcomers-session"}};
+    for (const auto& [who, player, session] : people) {
+        m_told.clear();
+        if (session) {
+            HearHimself(session);
+        }
+        std::map<std::string, std::string> blanks{{"{id}", std::to_string(player)}};
+        m_server.Visit([&, id = player](World& world) {
+            blanks["{name}"] = QUrl::toPercentEncoding(QString::fromStdString(NameOf(world, id))).toStdString();
+            blanks["{profile}"] = PlatformIdOf(world, id);
+        });
+        for (const Source& source : Sources()) {
+            std::string path = source.Path;
+            for (const auto& [blank, value] : blanks) {
+                if (const auto place = path.find(blank); place != std::string::npos) {
+                    path.replace(place, blank.size(), value);
+                }
+            }
+            Hear(source, player, path);
+        }
+        EXPECT_GE(m_told.size(), 11) << who;
+        for (const auto& [fact, told] : m_told) {
+            EXPECT_EQ(told.size(), 1) << "the " << fact << " of " << who << ": " << testing::PrintToString(told);
+        }
+    }
+}
+
+}  // namespace
+}  // namespace zorna::practice
