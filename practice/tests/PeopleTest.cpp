@@ -98,8 +98,10 @@ TEST_F(PeopleTest, AllAnswersTellTheSameOfEverybody) {
         newcomer = SettleNewcomer(world, "Ensign Halloran");
         world.Session.Open["newcomers-session"] = newcomer;
         world.Fleets.Flights.clear();
-        Planet& home = world.Others.at(newcomer).Planets.All.front();
-        home.Has[kShipyard] = 2;
+        PlanetState& planets = world.Others.at(newcomer).Planets;
+        planets.Researches[kCombustionDrive] = 9;
+        Planet& home = planets.All.front();
+        home.Has[kShipyard] = 9;
         home.Stock = {{"metal", 90000}, {"crystal", 90000}};
     });
     // They stay the same when something changes: one gets another name, one his first ships.
