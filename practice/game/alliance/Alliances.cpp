@@ -33,7 +33,7 @@ AllianceHouse NorthernLight() {
             {"seeApplications", "manageApplications", "seeMemberList", "seeMemberOnlineStatus",
                 "writeBroadcastMessage"}},
         {2, "Newcomer", {"seeMemberList"}, "Newcomer"}};
-    house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {220, 4}, {260, 4}, {340, 3}};
+    house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {280, 4}, {480, 4}, {460, 3}};
     house.Founded = DeviceTime() - std::chrono::days(1016);
     house.About = {{"logo", nullptr}, {"externalUrl", "https://light.example.org"},
         {"internalText",
