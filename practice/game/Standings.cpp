@@ -24,13 +24,13 @@ std::int64_t HonorOf(const Neighbour& player) {
     return player.Score < 2000 ? 0 : strength * 3 - 60;
 }
 
-/// What a player has spent on in a category since the server started.
-std::int64_t Growth(const Neighbour& player, const std::string& category) {
+/// The points that a player has built up in a category since the server started.
+std::int64_t BuiltIn(const Neighbour& player, const std::string& category) {
     const auto built = player.Built.find(category);
     return built == player.Built.end() ? 0 : static_cast<std::int64_t>(built->second / 1000);
 }
 
-std::int64_t TotalOf(const Neighbour& player) { return player.Score + Growth(player, kTotal); }
+std::int64_t TotalOf(const Neighbour& player) { return player.Score + BuiltIn(player, kTotal); }
 
 /// The share that a category had in a player's points when the server started. Economy, research and military make up
 /// the total.
@@ -71,7 +71,7 @@ std::int64_t PointsOf(const World& world, const Neighbour& player, const std::st
         const Seat* seat = world.FindSeat(player.Id);
         return seat ? seat->Player.Honor() : HonorOf(player);
     }
-    return ShareOf(player, category) + Growth(player, category);
+    return ShareOf(player, category) + BuiltIn(player, category);
 }
 
 /// Gives everybody his ranks. Of two with the same points, the older one stands ahead.
