@@ -154,7 +154,8 @@ void TakeOver(World& world, std::int64_t playerId) {
     }
     // He keeps what everybody has seen of him.
     Seat seat;
-    const Json face = FaceOf(world, playerId);
+    Json face = FaceOf(world, playerId);
+    face.erase("highscore");
     seat.Player.Record.update(face);
     seat.Player.Record.update({{"alliance", face.value("alliance", Json())}, {"status", Json::array()},
         {"platformAccountId", face.at("platformUserId")}, {"profilePicture", PortraitOf(world, playerId)}});

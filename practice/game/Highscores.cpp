@@ -10,8 +10,10 @@ namespace {
 
 Json PlayerIn(const World& world, std::int64_t id, const std::string& category) {
     Json player = FaceOf(world, id);
-    player["avatar"] = PortraitOf(world, id) + ".png";
-    player["avatarAnimated"] = false;
+    const Seat* seat = world.FindSeat(id);
+    const bool isAnimated = seat && seat->Profile.Saved.is_object() && seat->Profile.Saved.value("isAnimated", false);
+    player["avatar"] = PortraitOf(world, id) + (isAnimated ? ".webm" : ".png");
+    player["avatarAnimated"] = isAnimated;
     player["honorScore"] = PointsOf(world, id, "honor");
     if (category.starts_with("achievement")) {
         player.erase("honorScore");

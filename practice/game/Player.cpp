@@ -4,8 +4,9 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Standings.h"
 #include "practice/game/UnixTime.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Records.h"
 
 namespace zorna::practice {
@@ -16,7 +17,8 @@ using std::chrono::seconds;
 
 Answer GetPlayer(const Request&, World& world) {
     Json player = world.Player.Record;
-    player["highscore"] = HighscoreOf(world, world.Player.Id());
+    const Json face = FaceOf(world, world.Player.Id());
+    player.update({{"highscore", face.at("highscore")}, {"status", face.at("status")}});
     player["settings"] = world.Settings.Record.at("player");
     player["spaceObjects"] = OwnedPlanetsOf(world);
     player["officers"] = Json::array();
@@ -30,11 +32,13 @@ Answer GetPlayer(const Request&, World& world) {
     return {200, player};
 }
 
-void Rename(PlayerState& player, const std::string& name) {
+void Rename(World& world, const std::string& name) {
+    PlayerState& player = world.Player;
     if (name == player.Name()) {
         return;
     }
-    if (player.TakenNames.contains(name)) {
+    const auto isHis = [&](const Neighbour& each) { return NameOf(world, each.Id) == name; };
+    if (player.TakenNames.contains(name) || std::ranges::any_of(world.Galaxy.Players, isHis)) {
         throw Refusal{409, {"NAME_ALREADY_USED"}};
     }
     const Json& cooldown = player.Record["nameChangeCooldown"];
@@ -59,7 +63,7 @@ Answer PatchPlayer(const Request& request, World& world) {
         Select(world, wanted.at("currentSpaceObjectId"));
     }
     if (wanted.contains("name")) {
-        Rename(world.Player, wanted.at("name"));
+        Rename(world, wanted.at("name"));
     }
     return {204};
 }

@@ -17,12 +17,12 @@ const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expediti
     "lifeformDiscoveryHighscoreDisplay"};
 
 /// The category of the highscore that a section is about, be it the player's place in it or that of his alliance.
-struct Ranked {
+struct Figure {
     const char* Category;
     const char* Player;
     const char* Alliance = "";
 };
-constexpr Ranked kRanked[] = {
+constexpr Figure kFigures[] = {
     {"total", "totalHighscoreDisplay", "allianceHighscoreDisplay"},
     {"economy", "economyHighscoreDisplay", "allianceEconomyHighscoreDisplay"},
     {"research", "researchHighscoreDisplay", "allianceResearchHighscoreDisplay"},
@@ -60,14 +60,14 @@ Json ContentOf(const World& world, const std::string& type, std::int64_t playerI
     if (type == "expeditionAmountDisplay") {
         return {{"amount", ExpeditionsOf(world, playerId)}};
     }
-    const auto ranked =
-        std::ranges::find_if(kRanked, [&](const Ranked& each) { return type == each.Player || type == each.Alliance; });
+    const auto figure = std::ranges::find_if(
+        kFigures, [&](const Figure& each) { return type == each.Player || type == each.Alliance; });
     const std::int64_t alliance = AllianceIdOf(world, playerId);
-    if (ranked == std::end(kRanked) || (type == ranked->Alliance && alliance == 0)) {
+    if (figure == std::end(kFigures) || (type == figure->Alliance && alliance == 0)) {
         return Json::object();
     }
-    const Standing standing = type == ranked->Player ? StandingIn(PlayersBy(world, ranked->Category), playerId)
-                                                     : StandingIn(AlliancesBy(world, ranked->Category), alliance);
+    const Standing standing = type == figure->Player ? StandingIn(PlayersBy(world, figure->Category), playerId)
+                                                     : StandingIn(AlliancesBy(world, figure->Category), alliance);
     const std::int64_t rise = standing.RankBefore ? standing.RankBefore - standing.Rank : 0;
     return {{"points", standing.Points}, {"rank", standing.Rank},
         {"positionChange", {{"icon", rise > 0   ? "Up"

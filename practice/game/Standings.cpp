@@ -21,16 +21,16 @@ std::int64_t HonorOf(const Neighbour& player) {
         const std::int64_t steps = '4' - player.Rank.back();
         return (player.Rank.starts_with("rank_bandit") ? -1 : 1) * (steps * steps * 300 + strength);
     }
-    return player.Is("noob") ? 0 : strength * 3 - 60;
+    return player.Score < 2000 ? 0 : strength * 3 - 60;
 }
 
-/// What a player has spent on in a category since the server started.
-std::int64_t Growth(const Neighbour& player, const std::string& category) {
+/// The points that a player has built up in a category since the server started.
+std::int64_t BuiltIn(const Neighbour& player, const std::string& category) {
     const auto built = player.Built.find(category);
     return built == player.Built.end() ? 0 : static_cast<std::int64_t>(built->second / 1000);
 }
 
-std::int64_t TotalOf(const Neighbour& player) { return player.Score + Growth(player, kTotal); }
+std::int64_t TotalOf(const Neighbour& player) { return player.Score + BuiltIn(player, kTotal); }
 
 /// The share that a category had in a player's points when the server started. Economy, research and military make up
 /// the total.
@@ -45,12 +45,17 @@ std::int64_t ShareOf(const Neighbour& player, const std::string& category) {
     const std::int64_t homes = part(economy, "lifeformEco", 1, 30);
     const std::int64_t studies = part(research, "lifeformTech", 1, 30);
     const std::int64_t discovery = part(research, "lifeformDiscovery", 1, 20);
-    const std::map<std::string_view, std::int64_t> points{{"economy", economy}, {"research", research},
-        {"military", military}, {"militaryBuilt", military + lost}, {"militaryLost", lost},
-        {"militaryDestroyed", part(military, "militaryDestroyed", 5, 90)}, {"lifeform", homes + studies + discovery},
-        {"lifeformEco", homes}, {"lifeformTech", studies}, {"lifeformDiscovery", discovery}};
-    const auto found = points.find(category);
-    return found == points.end() ? 0 : found->second;
+    return category == "economy"             ? economy
+           : category == "research"          ? research
+           : category == "military"          ? military
+           : category == "militaryBuilt"     ? military + lost
+           : category == "militaryLost"      ? lost
+           : category == "militaryDestroyed" ? part(military, "militaryDestroyed", 5, 90)
+           : category == "lifeform"          ? homes + studies + discovery
+           : category == "lifeformEco"       ? homes
+           : category == "lifeformTech"      ? studies
+           : category == "lifeformDiscovery" ? discovery
+                                             : 0;
 }
 
 std::int64_t PointsOf(const World& world, const Neighbour& player, const std::string& category) {
@@ -66,12 +71,12 @@ std::int64_t PointsOf(const World& world, const Neighbour& player, const std::st
         const Seat* seat = world.FindSeat(player.Id);
         return seat ? seat->Player.Honor() : HonorOf(player);
     }
-    return ShareOf(player, category) + Growth(player, category);
+    return ShareOf(player, category) + BuiltIn(player, category);
 }
 
 /// Gives everybody his ranks. Of two with the same points, the older one stands ahead.
 Ranking Ranked(Ranking all, std::int64_t first) {
-    const auto rank = [&](std::int64_t Standing::*points, std::int64_t Standing::*place) {
+    const auto rank = [&](std::int64_t Standing::* points, std::int64_t Standing::* place) {
         std::ranges::sort(all, [&](const Standing& one, const Standing& other) {
             return one.*points != other.*points ? one.*points > other.*points : one.Id < other.Id;
         });
@@ -87,30 +92,31 @@ Ranking Ranked(Ranking all, std::int64_t first) {
     return all;
 }
 
-Ranking ScoresOf(const World& world, const std::string& category) {
-    Ranking all;
-    for (const Neighbour& player : world.Galaxy.Players) {
-        if (player.Type == "player") {
-            const std::int64_t points = PointsOf(world, player, category);
-            const std::int64_t growth = std::abs(points) * (StrengthOf(player.Id, "growth " + category) % 3) / 100;
-            all.push_back({.Id = player.Id, .Points = points, .PointsBefore = player.Score ? points - growth : kNone});
-        }
-    }
-    return all;
+Standing ScoreOf(const World& world, const Neighbour& player, const std::string& category) {
+    const std::int64_t points = PointsOf(world, player, category);
+    const std::int64_t growth = std::abs(points) * (StrengthOf(player.Id, "growth") % 3) / 100;
+    return {.Id = player.Id, .Points = points, .PointsBefore = player.Score ? points - growth : kNone};
 }
 
 }  // namespace
 
 Ranking PlayersBy(const World& world, const std::string& category) {
-    return Ranked(ScoresOf(world, category), world.Galaxy.FirstRank);
+    Ranking all;
+    for (const Neighbour& player : world.Galaxy.Players) {
+        if (player.Type == "player") {
+            all.push_back(ScoreOf(world, player, category));
+        }
+    }
+    return Ranked(std::move(all), world.Galaxy.FirstRank);
 }
 
 Ranking AlliancesBy(const World& world, const std::string& category) {
     std::map<std::int64_t, Standing> sums;
-    for (const Standing& player : ScoresOf(world, category)) {
-        Standing& sum = sums[AllianceIdOf(world, player.Id)];
-        sum.Points += player.Points;
-        sum.PointsBefore += player.PointsBefore == kNone ? 0 : player.PointsBefore;
+    for (const Neighbour& player : world.Galaxy.Players) {
+        const Standing score = ScoreOf(world, player, category);
+        Standing& sum = sums[AllianceIdOf(world, player)];
+        sum.Points += score.Points;
+        sum.PointsBefore += score.PointsBefore == kNone ? 0 : score.PointsBefore;
     }
     Ranking all;
     for (const Alliance& alliance : world.Galaxy.Alliances) {

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "practice/game/Newcomers.h"
+#include "practice/game/Standings.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/tests/GameTest.h"
@@ -17,13 +18,13 @@ struct Source {
 
 const std::vector<Source>& Sources() {
     static const std::vector<Source> all{
-        {"highscore/player/total?limit=100&searchPlayerId={id}", "/player/id",
+        {"highscore/player/total?limit=1&searchPlayerId={id}", "/player/id",
             {{"name", "/player/name"}, {"rank", "/position"}, {"points", "/points"}, {"honour", "/player/honorScore"},
                 {"alliance", "/player/alliance"}, {"before", "/previousPosition"}}},
-        {"highscore/player/economy?limit=100&searchPlayerId={id}", "/player/id",
+        {"highscore/player/economy?limit=1&searchPlayerId={id}", "/player/id",
             {{"economy", "/points"}, {"rank in economy", "/position"}}},
-        {"highscore/player/honor?limit=100&searchPlayerId={id}", "/player/id", {{"honour", "/points"}}},
-        {"highscore/player/achievementLocal?limit=100&searchPlayerId={id}", "/player/id", {{"trophies", "/points"}}},
+        {"highscore/player/honor?limit=1&searchPlayerId={id}", "/player/id", {{"honour", "/points"}}},
+        {"highscore/player/achievementLocal?limit=1&searchPlayerId={id}", "/player/id", {{"trophies", "/points"}}},
         {"player/me/userprofile?profileId={profile}&type=local", "/playerId",
             {{"name", "/playerName"}, {"rank", "/playerRank"}, {"alliance", "/alliance"}, {"class", "/playerClassId"},
                 {"economy", "/economyHighscoreDisplay/points"}, {"rank in economy", "/economyHighscoreDisplay/rank"},
@@ -97,9 +98,19 @@ TEST_F(PeopleTest, AllAnswersTellTheSameOfEverybody) {
         newcomer = SettleNewcomer(world, "Ensign Halloran");
         world.Session.Open["newcomers-session"] = newcomer;
         world.Fleets.Flights.clear();
+        PlanetState& planets = world.Others.at(newcomer).Planets;
+        planets.Researches[kCombustionDrive] = 9;
+        Planet& home = planets.All.front();
+        home.Has[kShipyard] = 9;
+        home.Stock = {{"metal", 90000}, {"crystal", 90000}};
     });
-    // Whatever is told once must stay the same after a change.
+    // They stay the same when something changes: one gets another name, one his first ships.
     Ask("PATCH", "player/me", R"({"name": "Nova"})", 204);
+    m_client.Headers["wm-game-session"] = "newcomers-session";
+    Ask("POST", "player/me/spaceObject/current/buildLists", R"({"type": "ship", "amount": 10, "technologyId": 202})",
+        201);
+    m_client.Headers["wm-game-session"] = kPracticeSession;
+    m_server.SetClockOffset(std::chrono::hours(1));
     const struct {
         const char* Who;
         std::int64_t Id;
@@ -131,6 +142,23 @@ TEST_F(PeopleTest, AllAnswersTellTheSameOfEverybody) {
             EXPECT_EQ(told.size(), 1) << "the " << fact << " of " << who << ": " << testing::PrintToString(told);
         }
     }
+}
+
+TEST_F(PeopleTest, SomeHaveRisenAndOthersHaveFallen) {
+    m_server.Visit([](World& world) {
+        SettleNewcomer(world, "Ensign Halloran");
+        std::vector<std::int64_t> before;
+        int risen = 0;
+        for (const Standing& each : PlayersBy(world, "total")) {
+            before.push_back(each.RankBefore);
+            risen += each.RankBefore > each.Rank ? 1 : 0;
+        }
+        std::ranges::sort(before);
+        for (std::size_t rank = 0; rank < before.size(); ++rank) {
+            ASSERT_EQ(before[rank], rank) << "and only the newcomer had none";
+        }
+        EXPECT_GT(risen, 200);
+    });
 }
 
 }  // namespace

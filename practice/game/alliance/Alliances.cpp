@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "practice/World.h"
+#include "practice/game/Standings.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/social/Presence.h"
@@ -32,7 +33,7 @@ AllianceHouse NorthernLight() {
             {"seeApplications", "manageApplications", "seeMemberList", "seeMemberOnlineStatus",
                 "writeBroadcastMessage"}},
         {2, "Newcomer", {"seeMemberList"}, "Newcomer"}};
-    house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {220, 4}, {260, 4}, {340, 3}};
+    house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {280, 4}, {480, 4}, {460, 3}};
     house.Founded = DeviceTime() - std::chrono::days(1016);
     house.About = {{"logo", nullptr}, {"externalUrl", "https://light.example.org"},
         {"internalText",
@@ -116,7 +117,8 @@ std::int64_t AllianceIdOf(const World& world, const Neighbour& player) {
 std::vector<std::int64_t> MembersOf(const World& world, std::int64_t allianceId) {
     std::vector<std::int64_t> members;
     for (const Neighbour& player : world.Galaxy.Players) {
-        if (AllianceIdOf(world, player) == allianceId) {
+        // Only who seems to be a member is asked himself, which takes longer.
+        if (player.AllianceId == allianceId && AllianceIdOf(world, player) == allianceId) {
             members.push_back(player.Id);
         }
     }
@@ -133,10 +135,12 @@ AllianceHouse& HouseOf(World& world, std::int64_t allianceId) {
             .Founded = std::max(DeviceTime() - std::chrono::days(400 + allianceId), world.Began + 1h * allianceId),
             .About = {{"externalUrl", "alliance-" + std::to_string(allianceId) + ".example.org"}},
             .IsOpen = allianceId != kNova};
-        // Whoever is away or banned leads nobody.
+        // The strongest leads, but for those who are away or banned.
         const auto members = MembersOf(world, allianceId);
-        const auto leads = [&](std::int64_t id) { return AwayFor(world, id) < 24h; };
-        if (const auto founder = std::ranges::find_if(members, leads); founder != members.end()) {
+        const auto strength = [&](std::int64_t id) {
+            return AwayFor(world, id) < 24h ? PointsOf(world, id, "total") : -1;
+        };
+        if (const auto founder = std::ranges::max_element(members, {}, strength); founder != members.end()) {
             house->second.RankOf[*founder] = 1;
         }
     }

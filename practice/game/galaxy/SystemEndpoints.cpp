@@ -9,6 +9,7 @@
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/galaxy/Relocations.h"
 #include "practice/game/galaxy/Scans.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -53,9 +54,9 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     return actions;
 }
 
-/// How long ago somebody was active at a planet. Most show nothing.
-Json ActivityOf(const Spot& spot) {
-    const std::int64_t mood = (spot.At.System * 31 + spot.At.Position * 17) % 9;
+/// How long ago somebody was active at a planet. Most show nothing, and so do those of players who are away.
+Json ActivityOf(const Spot& spot, std::chrono::minutes away) {
+    const std::int64_t mood = away < std::chrono::hours(1) ? (spot.At.System * 31 + spot.At.Position * 17) % 9 : 8;
     return {{"displayType", mood == 0  ? "Star"
                             : mood < 3 ? "IdleTime"
                                        : "None"},
@@ -107,7 +108,8 @@ Json PositionOf(World& world, const Place& at) {
         }
         occupier = ground->OwnerId;
         objects.push_back(FaceOf(world, spot));
-        objects.back().update({{"availableMissions", MissionsTo(world, spot)}, {"activity", ActivityOf(spot)}});
+        objects.back().update(
+            {{"availableMissions", MissionsTo(world, spot)}, {"activity", ActivityOf(spot, AwayFor(world, occupier))}});
         if (spot.Type == "moon" && world.Settings.Record.at("galaxy").value("showOldMoonIconInGalaxy", false)) {
             objects.back()["imageInformation"] = "moon-1";
         }

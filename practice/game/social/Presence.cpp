@@ -15,11 +15,11 @@ std::chrono::minutes AwayFor(const World& world, std::int64_t playerId) {
     }
     const Neighbour* player = world.Galaxy.FindPlayer(playerId);
     if (!player || player->Is("long-inactive")) {
-        return 24h * (35 + playerId % 60);
+        return 24h * (35 + playerId / 3 % 60);
     }
     for (const char* absence : {"inactive", "vacation", "banned", "deleted"}) {
         if (player->Is(absence)) {
-            return 24h * (7 + playerId % 20);
+            return 24h * (7 + playerId / 3 % 20);
         }
     }
     // Everybody else keeps his own hours: one of three.
