@@ -30,10 +30,10 @@ void TellOfOrders(World& world) {
 }
 
 void LivePlanets(World& world, Moment moment) {
-    world.Planets.LiveUntil(moment);
+    world.Planets.LiveUntil(world, moment);
     TellOfOrders(world);
     for (auto& [id, seat] : world.Others) {
-        seat.Planets.LiveUntil(moment);
+        seat.Planets.LiveUntil(seat, moment);
         seat.Planets.Finished.clear();
     }
 }
