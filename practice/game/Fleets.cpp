@@ -125,9 +125,10 @@ void OrderFleets(World& world, const FleetOrder& order) {
 }
 
 void InviteGuests(World& world, seconds each) {
-    // Who has set out within the last hour is under way when the player comes, so that the first one arrives soon.
-    for (seconds ago = std::chrono::hours(1); ago > seconds(0); ago -= each) {
-        SendGuest(world, world.Now() - ago, each);
+    // Some have set out before and are under way when the player comes, so that the first one arrives soon.
+    constexpr int kBefore = 8;
+    for (int i = kBefore; i > 0; --i) {
+        SendGuest(world, world.Now() - i * each, each);
     }
     InviteMore(world, each);
 }
