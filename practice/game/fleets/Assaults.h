@@ -7,7 +7,7 @@ namespace zorna::practice {
 struct World;
 
 /// The deuterium that ships burn when they flee from an attack.
-inline constexpr double kRetreatCosts = 1200;
+inline constexpr int kRetreatCosts = 1200;
 
 /// A battle and what came of it.
 struct Assault {
