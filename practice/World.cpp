@@ -32,7 +32,7 @@ void TellOfOrders(World& world) {
 
 void LivePlanets(World& world, Moment moment) {
     const auto live = [&](Seat& seat) {
-        seat.Planets.LiveUntil(moment);
+        seat.Planets.LiveUntil(seat, moment);
         for (const Order& order : seat.Planets.Finished) {
             CountAsBuilt(world, seat.Player.Id(), order);
         }

@@ -6,6 +6,7 @@
 #include "practice/World.h"
 #include "practice/game/fleets/FleetRecords.h"
 #include "practice/game/fleets/Launch.h"
+#include "practice/game/fleets/Ships.h"
 
 namespace zorna::practice {
 namespace {
@@ -32,30 +33,58 @@ const std::vector<Guest>& Guests() {
     return guests;
 }
 
-void SendGuest(World& world, const Guest& guest, const Planet& target, seconds way) {
-    Flight flight{.OwnerId = guest.PlayerId,
+Flight FlightOf(const Guest& guest, const Planet& target) {
+    return {.OwnerId = guest.PlayerId,
         .Mission = guest.Mission,
         .From = guest.Home,
         .To = target.Where(),
         .Ships = guest.Ships,
         .Cargo = guest.Cargo};
-    flight.Schedule(world.Planets.Now, way, seconds(guest.Mission == kHolding ? 3600 : 0));
-    SetOut(world, std::move(flight));
 }
 
-void InviteToUnion(World& world, seconds way) {
-    const Spot target{{4, 221, 2}};
-    auto& fleets = world.Fleets;
-    fleets.Unions.push_back(
-        {++fleets.LastUnion, kFriend, "Friends of 4:221", {kFriend, world.Player.Id()}, target, world.Now() + way});
+/// A friend's attack, which the player can join.
+Flight Strike(World& world) {
     Flight flight{.OwnerId = kFriend,
         .Mission = kUnionAttack,
         .From = {{4, 221, 11}},
-        .To = target,
+        .To = {{4, 221, 2}},
         .Ships = {{206, 60}, {207, 12}},
-        .UnionId = fleets.LastUnion};
-    flight.Schedule(world.Now(), way);
-    SetOut(world, std::move(flight));
+        .UnionId = ++world.Fleets.LastUnion};
+    world.Fleets.Unions.push_back({.Id = flight.UnionId,
+        .OwnerId = kFriend,
+        .Name = "Friends of 4:221",
+        .Members = {kFriend, world.Player.Id()},
+        .Target = flight.To});
+    return flight;
+}
+
+seconds StayOf(const World& world, int mission) {
+    return seconds(mission == kHolding ? std::llround(3600 / world.Planets.Speed) : 0);
+}
+
+/// The fleet of a stranger to one of the player's planets in his own galaxy. Another one comes each time.
+void SendGuest(World& world, Moment start, seconds each) {
+    const auto number = static_cast<std::size_t>(start.time_since_epoch() / each);
+    const Guest& guest = Guests()[number % Guests().size()];
+    std::vector<const Planet*> near;
+    for (const Planet& planet : world.Planets.All) {
+        if (planet.Where().At.Galaxy == guest.Home.At.Galaxy) {
+            near.push_back(&planet);
+        }
+    }
+    if (near.empty()) {
+        return;
+    }
+    Flight flight = FlightOf(guest, *near[number / 3 % near.size()]);
+    flight.Schedule(start, WayOf(world, flight), StayOf(world, guest.Mission));
+    if (flight.Arrival > world.Now()) {
+        SetOut(world, std::move(flight));
+    }
+}
+
+void InviteMore(World& world, seconds each) {
+    SendGuest(world, world.Now(), each);
+    world.After(each, [each](World& later) { InviteMore(later, each); });
 }
 
 }  // namespace
@@ -76,35 +105,32 @@ Union* FleetState::FindUnion(std::int64_t id) {
 void OrderFleets(World& world, const FleetOrder& order) {
     const Planet& planet = world.Planets.Find(order.PlanetId);
     for (int i = 0; i < order.Count; ++i) {
-        const seconds way = order.Way + seconds(i);
-        if (order.Side == "union") {
-            InviteToUnion(world, way);
-            continue;
+        const auto guest = std::ranges::find(Guests(), order.Side, &Guest::Side);
+        if (guest == Guests().end() && order.Side != "own" && order.Side != "union") {
+            throw Refusal{400, {"INPUT_VALIDATION_FAILURE"}};
         }
-        if (order.Side != "own") {
-            const auto guest = std::ranges::find(Guests(), order.Side, &Guest::Side);
-            if (guest == Guests().end()) {
-                throw Refusal{400, {"INPUT_VALIDATION_FAILURE"}};
-            }
-            SendGuest(world, *guest, planet, way);
-            continue;
-        }
-        Flight flight{.OwnerId = world.Player.Id(),
-            .From = planet.Where(),
-            .To = {{4, 221, 11}},
-            .Ships = {{202, 5 + i}, {204, 10}},
-            .Cargo = {{"metal", 1000.0 + i}}};
-        flight.Schedule(world.Planets.Now, way);
+        Flight flight =
+            order.Side == "union" ? Strike(world)
+            : guest != Guests().end()
+                ? FlightOf(*guest, planet)
+                : Flight{.OwnerId = world.Player.Id(),
+                      .From = planet.Where(),
+                      .To = {{4, 221, 11}},
+                      .Ships = {{202, 5 + i}, {204, 10}},
+                      .Cargo = {{"metal", 1000.0 + i}}};
+        const seconds way = order.Way.value_or(WayOf(world, flight)) + seconds(i);
+        flight.Schedule(world.Now(), way, StayOf(world, flight.Mission));
         SetOut(world, std::move(flight));
     }
 }
 
 void InviteGuests(World& world, seconds each) {
-    const auto number = static_cast<std::size_t>(world.Fleets.LastFlight);
-    const auto& planets = world.Planets.All;
-    SendGuest(world, Guests()[number % Guests().size()], planets[number / 3 % planets.size()],
-        std::max(seconds(std::llround(900 / world.Planets.Speed)), seconds(5)));
-    world.After(each, [each](World& later) { InviteGuests(later, each); });
+    // Some have set out before and are under way when the player comes, so that the first one arrives soon.
+    constexpr int kBefore = 8;
+    for (int i = kBefore; i > 0; --i) {
+        SendGuest(world, world.Now() - i * each, each);
+    }
+    InviteMore(world, each);
 }
 
 bool HasFlights(const World& world, const Spot* spot) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -57,7 +58,8 @@ struct FleetOrder {
     std::string Side = "own";
     int PlanetId = 1;  ///< the player's, where own fleets start and others arrive
     int Count = 1;     ///< each arrives a second after the one before
-    std::chrono::seconds Way = std::chrono::minutes(20);
+    /// How long each flies; as long as its ships need when there is none.
+    std::optional<std::chrono::seconds> Way = {};
 };
 void OrderFleets(World& world, const FleetOrder& order);
 

@@ -2,8 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 
-#include "practice/endpoints/Refusal.h"
+#include "practice/World.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Orders.h"
 
@@ -69,14 +70,22 @@ std::int64_t PlanetState::Level(const Planet& planet, int technology) const {
     return found == Researches.end() ? planet.Level(technology) : found->second;
 }
 
-void PlanetState::LiveUntil(Moment moment) {
+Moment PlanetState::ServesUntil(int officer) const {
+    if (officer == kStaff) {
+        return std::ranges::min(kFiveOfficers | std::views::transform([&](int each) { return ServesUntil(each); }));
+    }
+    const auto found = Officers.find(officer);
+    return found != Officers.end() ? found->second : Moment();
+}
+
+void PlanetState::LiveUntil(const Seat& owner, Moment moment) {
     while (Now < moment) {
         const Moment next = NextEnd(*this, moment);
         if (AreAsleep) {
             PutOff(next - Now);
         }
         for (Planet& planet : All) {
-            Grow(*this, planet, next - Now);
+            Grow(owner, planet, next - Now);
             std::erase_if(planet.Buffs, [&](const Buff& buff) { return buff.End <= next; });
         }
         Now = next;

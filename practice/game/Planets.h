@@ -7,6 +7,8 @@ namespace zorna::practice {
 /// Nine planets and moons, from an old home world to a colony of yesterday.
 std::vector<Planet> NewPlanets();
 
+struct Seat;
+
 struct PlanetState {
     PlanetState();
 
@@ -37,16 +39,15 @@ struct PlanetState {
     int NewId() const;
     /// The level of a technology of any kind.
     std::int64_t Level(const Planet& planet, int technology) const;
-    bool HasOfficer(int id) const {
-        const auto found = Officers.find(id);
-        return found != Officers.end() && found->second > Now;
-    }
+    /// Until when an officer serves. The staff does so while all five are there.
+    Moment ServesUntil(int officer) const;
+    bool HasOfficer(int id) const { return ServesUntil(id) > Now; }
     Queue& QueueOf(Planet& planet, const std::string& name) {
         return name == "research" ? Research : planet.Queues[name];
     }
 
-    /// Lets resources grow, orders be finished and effects end until then.
-    void LiveUntil(Moment moment);
+    /// Lets resources grow, orders be finished and effects end until then, for the player who has these planets.
+    void LiveUntil(const Seat& owner, Moment moment);
     /// Sets the speed of all that happens on planets. `World::SetSpeed` does so for fleets, too.
     void SetSpeed(double speed);
     /// Gives the planets what has been built by now.

@@ -1,12 +1,15 @@
 #include "practice/game/Player.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Perks.h"
 #include "practice/game/UnixTime.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/planets/LevelTables.h"
 #include "practice/game/planets/Records.h"
 
 namespace zorna::practice {
@@ -22,9 +25,13 @@ Answer GetPlayer(const Request&, World& world) {
     player["settings"] = world.Settings.Record.at("player");
     player["spaceObjects"] = OwnedPlanetsOf(world);
     player["officers"] = Json::array();
-    for (const auto& [id, until] : world.Planets.Officers) {
-        player["officers"].push_back({{"officerId", id}, {"expires", UnixTime(until)}});
+    for (const int id : {kCommander, kAdmiral, kEngineer, kGeologist, kTechnocrat, kStaff}) {
+        if (const Moment until = world.Planets.ServesUntil(id); until != Moment()) {
+            player["officers"].push_back({{"officerId", id}, {"expires", UnixTime(until)}});
+        }
     }
+    player["buildListSlots"] = BuildListSlots(world);
+    player["planetSlots"] = PlanetSlots(world);
     player["fleetSlots"] = FleetSlots(world);
     player["expeditionSlots"] = ExpeditionSlots(world);
     player["discoveryMissions"] =
@@ -68,6 +75,14 @@ Answer PatchPlayer(const Request& request, World& world) {
     return {204};
 }
 
+/// How many slots the player has without research and all who serve him.
+std::int64_t SlotsOf(const Seat& seat, const char* name) { return seat.Player.Record.at(name); }
+std::int64_t Number(const Seat& seat, Perk perk) { return std::llround(PerksOf(seat, perk)); }
+std::int64_t LevelOf(const Seat& seat, int research) {
+    const auto found = seat.Planets.Researches.find(research);
+    return found != seat.Planets.Researches.end() ? found->second : 0;
+}
+
 Json Discovered(int lifeform, int level, int experience) {
     return {{"lifeformId", lifeform}, {"level", level}, {"technologyBonusPercentage", level / 10.0},
         {"nextLevelExperience", {{"current", experience}, {"needed", 900}}}};
@@ -90,7 +105,7 @@ Json NewPlayer() {
         {"resources", {{{"resource", "darkMatter"}, {"amount", 8150}, {"bought", 5000}, {"found", 3150}},
                           {{"resource", "honorScore"}, {"amount", 320}, {"bought", 0}, {"found", 320}}}},
         {"flaggedForDeletion", false},
-        {"buildListSlots", 5},
+        {"buildListSlots", 2},
         {"fleetTemplateSlots", 4},
         {"newbieProtectionsCooldownTime", nullptr},
         {"nameChangeCooldown", nullptr},
@@ -98,9 +113,9 @@ Json NewPlayer() {
         {"validated", true},
         {"rankId", "rank_starlord3"},
         {"switchSystemCoordinatesDeuteriumCosts", 10},
-        {"planetSlots", 9},
+        {"planetSlots", 1},
         {"fleetSlots", 1},
-        {"expeditionSlots", 2},
+        {"expeditionSlots", 1},
         {"lifeforms", {{"discovered", {Discovered(1, 4, 120), Discovered(2, 2, 310), Discovered(3, 7, 640)}},
                           {"artifacts", {{"current", 1840}, {"storageCapacity", 3600}}}}},
         {"discoveryMissions", 0},
@@ -109,17 +124,19 @@ Json NewPlayer() {
     };
 }
 
-std::int64_t FleetSlots(const World& world) {
-    constexpr int kGeneral = 2;
-    const auto computers = world.Planets.Researches.find(kComputerTechnology);
-    return world.Player.Record.at("fleetSlots").get<std::int64_t>() +
-           (computers != world.Planets.Researches.end() ? computers->second : 0) +
-           (world.Planets.HasOfficer(kAdmiral) ? 2 : 0) + (world.Planets.HasOfficer(kStaff) ? 1 : 0) +
-           (world.Player.Record.at("classId") == kGeneral ? 2 : 0);
+std::int64_t BuildListSlots(const Seat& seat) { return SlotsOf(seat, "buildListSlots") + Number(seat, Perk::Orders); }
+
+std::int64_t PlanetSlots(const Seat& seat) {
+    return std::max(SlotsOf(seat, "planetSlots"), 1 + ColoniesAt(LevelOf(seat, kAstrophysics)));
 }
 
-std::int64_t ExpeditionSlots(const World& world) {
-    return world.Player.Record.at("expeditionSlots").get<std::int64_t>() + (world.Planets.HasOfficer(kAdmiral) ? 1 : 0);
+std::int64_t FleetSlots(const Seat& seat) {
+    return SlotsOf(seat, "fleetSlots") + LevelOf(seat, kComputerTechnology) + Number(seat, Perk::Fleets);
+}
+
+std::int64_t ExpeditionSlots(const Seat& seat) {
+    return std::max(SlotsOf(seat, "expeditionSlots"), ExpeditionsAt(LevelOf(seat, kAstrophysics))) +
+           Number(seat, Perk::Expeditions);
 }
 
 std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }

@@ -7,13 +7,16 @@
 
 namespace zorna::practice {
 
-struct World;
+struct Seat;
 
 Json NewPlayer();
 
-// How many fleets can be under way. The record says how many without research, officers and class.
-std::int64_t FleetSlots(const World& world);
-std::int64_t ExpeditionSlots(const World& world);
+// How many orders a queue takes, how many planets the player can have, and how many fleets can be under way. The record
+// says how many without research, officers and class.
+std::int64_t BuildListSlots(const Seat& seat);
+std::int64_t PlanetSlots(const Seat& seat);
+std::int64_t FleetSlots(const Seat& seat);
+std::int64_t ExpeditionSlots(const Seat& seat);
 
 struct PlayerState {
     /// The player's record as it travels, so that a test can change any part: `Record["alliance"] = nullptr`.

@@ -24,7 +24,9 @@ Answer PostFleets(const Request& request, Steering& steering) {
     order.Side = content.value("side", order.Side);
     order.PlanetId = content.value("planet", order.PlanetId);
     order.Count = content.value("count", order.Count);
-    order.Way = std::chrono::seconds(content.value("way", order.Way.count()));
+    if (content.contains("way")) {
+        order.Way = std::chrono::seconds(content.at("way").get<std::int64_t>());
+    }
     steering.Visit([&](World& world) { OrderFleets(world, order); });
     return {204};
 }

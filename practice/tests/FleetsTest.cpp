@@ -1,5 +1,8 @@
 #include <fmt/format.h>
 
+#include <cmath>
+
+#include "practice/game/fleets/Ships.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -17,6 +20,11 @@ protected:
     }
     Json Send(const Spot& to, int mission, const std::string& ships, const std::string& cargo = {}) {
         return Ask("POST", "player/me/fleets", Body(to, mission, ships, cargo), 201);
+    }
+    std::int64_t ShipsOf(std::int64_t player) {
+        std::int64_t ships = 0;
+        m_server.Visit([&](World& world) { ships = ShipsOwned(world, player); });
+        return ships;
     }
     Json Operations() { return Ask("GET", "player/me/fleetOperations"); }
 };
@@ -111,6 +119,39 @@ TEST_F(FleetsTest, AnAttackIsFoughtLootedAndTold) {
         EXPECT_EQ(report.at("result").at("winner"), "attacker");
         EXPECT_GT(report.at("result").at("loot").at("resources").at(0).at("amount"), 0);
     });
+}
+
+TEST_F(FleetsTest, AsManyRecyclersAsTheGalaxyAsksForTakeAllDebris) {
+    const std::int64_t owned = ShipsOf(1);
+    const Json field = Ask("POST", "galaxy/4/system/221").at("positions").at(4).at("spaceObjects").back();
+    const Json& needed = field.at("requiredShips").at(0);
+    ASSERT_EQ(needed.at("technologyId"), 209);
+    Send({{4, 221, 5}, "debris"}, kRecycling, needed.dump());
+    EXPECT_EQ(ShipsOf(1), owned) << "they are still the player's while they are under way";
+    m_server.SetClockOffset(1h);
+    m_server.Visit([](World& world) { EXPECT_FALSE(world.Galaxy.Debris.contains({4, 221, 5})); });
+}
+
+TEST_F(FleetsTest, OthersNeedAsLongAsTheirWay) {
+    m_server.Visit([](World& world) {
+        OrderFleets(world, {.Side = "hostile", .PlanetId = 1});
+        OrderFleets(world, {.Side = "hostile", .PlanetId = 6});
+    });
+    const auto wayOf = [](const Json& leg) {
+        return leg.at("operationCompletionTime").get<double>() - leg.at("operationStartTime").get<double>();
+    };
+    const Json attacks = Operations();
+    // By the distances: 1,050 within a system, 50,000 over two galaxies.
+    EXPECT_NEAR(wayOf(attacks.at(1)) / wayOf(attacks.at(0)), std::sqrt(50000.0 / 1050), 0.2);
+
+    m_server.Visit([](World& world) {
+        world.Fleets.Flights.clear();
+        InviteGuests(world, 7min);
+    });
+    const Json first = Operations().at(0);
+    const std::int64_t now = UnixTimeIn(0s);
+    EXPECT_LT(first.at("operationStartTime"), now);
+    EXPECT_LT(first.at("operationCompletionTime"), now + 15 * 60);
 }
 
 TEST_F(FleetsTest, AFriendJoinsAUnionAndArrivesWithIt) {

@@ -1,4 +1,4 @@
-#include "practice/game/galaxy/Scans.h"
+#include "practice/game/Perks.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {

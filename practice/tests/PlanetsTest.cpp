@@ -98,10 +98,10 @@ TEST_F(PlanetsTest, AMinuteIsAnHourWhenToldSo) {
         const auto fighters = planets.All[0].Level(204);
         planets.SetSpeed(60);
         EXPECT_EQ(planets.All[0].Level(204), fighters);
-        planets.LiveUntil(planets.Now + 20s);
+        planets.LiveUntil(world, planets.Now + 20s);
         EXPECT_EQ(planets.All[0].Level(1), 25);
         EXPECT_GT(planets.All[0].Level(204), fighters);
-        planets.LiveUntil(planets.Now + 3min);
+        planets.LiveUntil(world, planets.Now + 3min);
         EXPECT_EQ(planets.Researches[122], 10);
     });
 }

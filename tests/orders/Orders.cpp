@@ -48,7 +48,7 @@
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "practice/World.h"
-#include "practice/game/galaxy/Scans.h"
+#include "practice/game/Perks.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"

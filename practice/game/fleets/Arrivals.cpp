@@ -6,8 +6,10 @@
 #include <set>
 
 #include "practice/World.h"
+#include "practice/game/Perks.h"
 #include "practice/game/fleets/Assaults.h"
 #include "practice/game/fleets/Expeditions.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/mail/Reports.h"
 #include "practice/game/planets/Orders.h"
@@ -60,7 +62,6 @@ void Deploy(World& world, Flight& flight) {
 }
 
 void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
-    constexpr double kRetreatCosts = 1200;
     if (assault.Fought.Fighters.empty()) {
         Tell(world, flight.OwnerId, FleetNews(world, "tacticalRetreatAttacker", flight));
         return;
@@ -101,25 +102,25 @@ void Raid(World& world, Flight& flight) {
 
 void Settle(World& world, Flight& flight) {
     const auto planets = std::ranges::count(world.Planets.All, false, &Planet::IsMoon);
-    const char* result =
-        GroundAt(world, flight.To) ? "PositionTaken"
-        : planets >= world.Player.Record.at("planetSlots").get<std::int64_t>()
-            ? "NoPlanetSlot"
-            : "Success";
+    const char* result = GroundAt(world, flight.To)      ? "PositionTaken"
+                         : planets >= PlanetSlots(world) ? "NoPlanetSlot"
+                                                         : "Success";
     Tell(world, flight.OwnerId, {{"type", "colonisationReport"}, {"result", result}, {"coordinates", flight.To.At}});
     if (std::string_view(result) != "Success") {
         return;
     }
     const std::int64_t position = flight.To.At.Position;
     const std::int64_t warmest = 110 - 14 * position;
+    const std::int64_t middle = 8 - std::abs(8 - position);
+    const double larger = 1 + PerksOf(world, Perk::NewPlanets);
     Planet colony{.Id = world.Planets.NewId(),
         .Record = {{"name", "Colony"}, {"type", "planet"}, {"coordinates", flight.To.At},
             {"imageInformation", position < 5    ? "desert-9"
                                  : position < 11 ? "terra-9"
                                                  : "ice-3"},
-            {"isSkinAnimated", false}, {"size", 9000 + 700 * (8 - std::abs(8 - position))},
+            {"isSkinAnimated", false}, {"size", std::llround((9000.0 + 700.0 * middle) * larger)},
             {"temperature", {{"min", warmest - 40}, {"max", warmest}}}},
-        .Fields = static_cast<int>(120 + 12 * (8 - std::abs(8 - position))),
+        .Fields = static_cast<int>((120.0 + 12.0 * middle) * larger),
         .Stock = {{"metal", 500}, {"crystal", 500}}};
     Add(colony.Stock, std::exchange(flight.Cargo, {}));
     Take(flight.Ships, {{kColonyShip, 1}});
@@ -127,10 +128,7 @@ void Settle(World& world, Flight& flight) {
 }
 
 void Gather(World& world, Flight& flight) {
-    double room = -SumOf(flight.Cargo);
-    for (const auto& [id, amount] : flight.Ships) {
-        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
-    }
+    double room = RoomIn(world, flight);
     const auto debris = world.Galaxy.Debris.find(flight.To.At);
     if (debris == world.Galaxy.Debris.end()) {
         return;

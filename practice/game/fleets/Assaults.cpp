@@ -4,6 +4,8 @@
 #include <cmath>
 
 #include "practice/World.h"
+#include "practice/game/Perks.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Orders.h"
@@ -19,8 +21,7 @@ double BonusOf(const World& world, std::int64_t playerId) {
         const auto weapons = world.Planets.Researches.find(109);
         return weapons == world.Planets.Researches.end() ? 0 : 0.1 * static_cast<double>(weapons->second);
     }
-    const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
-    return neighbour ? std::min(static_cast<double>(neighbour->Score) / 200000, 1.5) : 0;
+    return LearnedBy(world, playerId);
 }
 
 Fighter FighterOf(const World& world, const Flight& flight, bool isAttacker) {
@@ -57,12 +58,8 @@ Amounts DebrisOf(const World& world, const Units& lost) {
 }
 
 /// Takes half of the resources on the ground, as far as the holds have room.
-Amounts Plunder(Flight& flight, Ground& ground) {
-    double room = 0;
-    for (const auto& [id, amount] : flight.Ships) {
-        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
-    }
-    room -= SumOf(flight.Cargo);
+Amounts Plunder(World& world, Flight& flight, Ground& ground) {
+    double room = RoomIn(world, flight);
     Amounts loot;
     for (const std::string& resource : flight.LootFirst) {
         const double taken = std::floor(std::clamp(ground.Stock[resource] / 2, 0.0, std::max(room, 0.0)));
@@ -121,7 +118,6 @@ std::vector<Flight*> AttackersWith(World& world, Flight& flight) {
 
 /// How much stronger attackers have to be before somebody's ships flee; 0: they never do.
 int RetreatLimitOf(const World& world, std::int64_t playerId) {
-    constexpr int kDiscoverer = 3;
     const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
     return playerId == world.Player.Id() ? world.Plans.RetreatFrom
            : neighbour && neighbour->ClassId == kDiscoverer
@@ -162,6 +158,8 @@ Assault Attack(World& world, Flight& flight) {
     const int limit = RetreatLimitOf(world, ground.OwnerId);
     if (limit > 0 && SumOf(ships) > 0 && supremacy >= limit) {
         assault.Supremacy = supremacy;
+        double& tank = ground.Stock["deuterium"];
+        tank = std::max(tank - kRetreatCosts, 0.0);
         if (flight.FleesWithDefender) {
             return assault;
         }
@@ -192,7 +190,7 @@ Assault Attack(World& world, Flight& flight) {
     }
     if (assault.Fought.HasWon(true)) {
         for (Flight* attacker : attackers) {
-            Add(assault.Loot, Plunder(*attacker, ground));
+            Add(assault.Loot, Plunder(world, *attacker, ground));
         }
     }
     if (SumOf(assault.Debris) >= 1) {

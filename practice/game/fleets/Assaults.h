@@ -6,6 +6,9 @@ namespace zorna::practice {
 
 struct World;
 
+/// The deuterium that ships burn when they flee from an attack.
+inline constexpr int kRetreatCosts = 1200;
+
 /// A battle and what came of it.
 struct Assault {
     Spot At;

@@ -1,9 +1,12 @@
 #include "practice/game/fleets/Expeditions.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "practice/World.h"
+#include "practice/game/Perks.h"
 #include "practice/game/fleets/Assaults.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/mail/Reports.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/staticdata/Resources.h"
@@ -21,32 +24,31 @@ struct Outcome {
     void (*Happens)(World&, Flight&, Json& result);
 };
 
-double RoomIn(const Flight& flight) {
-    double room = 0;
-    for (const auto& [id, amount] : flight.Ships) {
-        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
-    }
-    return room;
+/// What a find of this size is for the player.
+std::int64_t Finds(const World& world, std::int64_t usual) {
+    return std::llround(static_cast<double>(usual) * (1 + PerksOf(world, Perk::Finds)));
 }
 
 void FindNothing(World&, Flight&, Json&) {}
 
-void FindResources(World&, Flight& flight, Json& result) {
+void FindResources(World& world, Flight& flight, Json& result) {
     const auto& kinds = MinedResources();
-    const Amounts found{{kinds[static_cast<std::size_t>(flight.Id) % kinds.size()],
-        std::min(RoomIn(flight) / 2, 40000.0 + 1000.0 * (flight.Id % 50))}};
-    Add(flight.Cargo, found);
-    result["resources"] = ToJson(found);
+    const auto found = static_cast<double>(Finds(world, 40000 + 1000 * (flight.Id % 50)));
+    const Amounts loaded{{kinds[static_cast<std::size_t>(flight.Id) % kinds.size()],
+        std::min(std::floor(RoomIn(world, flight)), found)}};
+    Add(flight.Cargo, loaded);
+    result["resources"] = ToJson(loaded);
 }
 
 void FindDarkMatter(World& world, Flight& flight, Json& result) {
-    const std::int64_t found = 120 + flight.Id % 7 * 40;
+    const std::int64_t found = Finds(world, 120 + flight.Id % 7 * 40);
     world.Player.FindDarkMatter(found);
     result["resources"] = ToJson(Amounts{{"darkMatter", static_cast<double>(found)}});
 }
 
-void FindShips(World&, Flight& flight, Json& result) {
-    const Units found{{202, 3 + flight.Id % 5}, {204, 12 + flight.Id % 20}, {206, 1 + flight.Id % 4}};
+void FindShips(World& world, Flight& flight, Json& result) {
+    const Units found{{202, Finds(world, 3 + flight.Id % 5)}, {204, Finds(world, 12 + flight.Id % 20)},
+        {206, Finds(world, 1 + flight.Id % 4)}};
     Add(flight.Ships, found);
     result["technologies"] = ToJson(found);
 }
@@ -72,7 +74,11 @@ void Meet(World& world, Flight& flight, std::int64_t enemy, Json& result) {
 void MeetPirates(World& world, Flight& flight, Json& result) { Meet(world, flight, kRaiders, result); }
 void MeetAliens(World& world, Flight& flight, Json& result) { Meet(world, flight, kSilentOnes, result); }
 
-void FindItem(World&, Flight&, Json& result) { result["items"] = {{{"id", "metal-10"}, {"amount", 1}}}; }
+void FindItem(World& world, Flight&, Json& result) {
+    const std::string found = "metal-10";
+    ++world.Shop.Inventory[found];
+    result["items"] = {{{"id", found}, {"amount", 1}}};
+}
 
 const std::vector<Outcome>& OutcomesInSpace() {
     static const std::vector<Outcome> outcomes{

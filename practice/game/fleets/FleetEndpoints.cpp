@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/fleets/Assaults.h"
 #include "practice/game/fleets/FleetRecords.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/fleets/Sending.h"
@@ -108,9 +109,8 @@ Answer PostRecall(const Request& request, World& world) {
 }
 
 Answer GetRetreat(const Request&, World& world) {
-    constexpr int kFuelForRetreat = 1200;
     return {200, {{"retreatStates", {{{"state", 0}}, {{"state", 3}}, {{"state", 5}}}},
-                     {"fuelConsumption", kFuelForRetreat}, {"currentSelectedState", world.Plans.RetreatFrom}}};
+                     {"fuelConsumption", kRetreatCosts}, {"currentSelectedState", world.Plans.RetreatFrom}}};
 }
 
 Answer PatchRetreat(const Request& request, World& world) {

@@ -70,12 +70,8 @@ bool LacksShipType(const Voyage& voyage) {
         return ship.second > 0 && std::ranges::count(needs, ship.first);
     });
 }
-bool IsStationary(const Technology& ship) {
-    return ship.Type != "ship" || std::ranges::count(ship.SubTypes, "Stationary") ||
-           std::ranges::count(ship.SubTypes, "Npc");
-}
 bool HasStationaryShips(const Voyage& voyage) {
-    return std::ranges::any_of(voyage.Ships, [](const auto& ship) { return IsStationary(TechnologyOf(ship.first)); });
+    return std::ranges::any_of(voyage.Ships, [](const auto& ship) { return !CanFly(TechnologyOf(ship.first)); });
 }
 bool IsUnmanned(const Voyage& voyage) {
     return (voyage.Mission == kExpedition || voyage.Mission == kHolding) &&
@@ -166,7 +162,7 @@ Json NeededShips(const Voyage& voyage) {
 Json MovableShips(const Voyage&) {
     std::vector<int> ids;
     for (const Technology& technology : AllTechnologies()) {
-        if (!IsStationary(technology)) {
+        if (CanFly(technology)) {
             ids.push_back(technology.Id);
         }
     }

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/game/Perks.h"
 #include "practice/game/fleets/Launch.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/galaxy/Ground.h"
-#include "practice/game/galaxy/Scans.h"
 
 namespace zorna::practice {
 namespace {

@@ -5,6 +5,7 @@
 #include <numeric>
 
 #include "practice/World.h"
+#include "practice/game/planets/Economy.h"
 #include "practice/game/planets/UnitValues.h"
 
 namespace zorna::practice {
@@ -43,15 +44,24 @@ const Mission& MissionOf(int id) {
     return found == Missions().end() ? Missions()[kTransport - 1] : *found;
 }
 
-std::int64_t Voyage::Distance() const {
-    const Place from = From.Where().At;
-    if (from.Galaxy != To.At.Galaxy) {
-        return 25000 * std::abs(from.Galaxy - To.At.Galaxy);
+std::int64_t DistanceBetween(const Place& from, const Place& to) {
+    if (from.Galaxy != to.Galaxy) {
+        return 25000 * std::abs(from.Galaxy - to.Galaxy);
     }
-    if (from.System != To.At.System) {
-        return 3000 + 80 * std::abs(from.System - To.At.System);
+    if (from.System != to.System) {
+        return 3000 + 80 * std::abs(from.System - to.System);
     }
-    return from.Position != To.At.Position ? 1000 + 10 * std::abs(from.Position - To.At.Position) : 10;
+    return from.Position != to.Position ? 1000 + 10 * std::abs(from.Position - to.Position) : 10;
+}
+
+std::chrono::seconds WayFor(
+    const World& world, int mission, std::int64_t distance, std::int64_t maxSpeed, int percent) {
+    constexpr double kUnhurried = 9000;
+    const double relative = static_cast<double>(distance) / static_cast<double>(std::max<std::int64_t>(maxSpeed, 1));
+    const double pace =
+        world.StaticData.Settings.at("fleets").at(MissionOf(mission).Pace).get<double>() * world.Planets.Speed;
+    return std::chrono::seconds(std::max<std::int64_t>(
+        std::llround((30 + kUnhurried * std::sqrt(relative) * 100 / std::max(percent, 1)) / pace), 1));
 }
 
 std::int64_t Voyage::MaxSpeed() const {
@@ -60,24 +70,18 @@ std::int64_t Voyage::MaxSpeed() const {
         const std::int64_t speed = ValueOf(In, From, TechnologyOf(ship), "speed");
         slowest = amount > 0 && (slowest == 0 || speed < slowest) ? speed : slowest;
     }
-    return slowest;
+    return std::llround(static_cast<double>(slowest) * (1 + ItemsGive(From, "wings")));
 }
 
 std::int64_t Voyage::CargoCapacity() const { return SumOfValues(*this, "cargoCapacity"); }
 
 std::int64_t Voyage::FuelCapacity() const {
-    constexpr std::int64_t kTankful = 5;
-    return kTankful * SumOfValues(*this, "fuelConsumption");
-}
-
-std::chrono::seconds Voyage::Way() const {
-    constexpr double kUnhurried = 9000;
-    const double relative =
-        static_cast<double>(Distance()) / static_cast<double>(std::max<std::int64_t>(MaxSpeed(), 1));
-    const double pace =
-        In.StaticData.Settings.at("fleets").at(MissionOf(Mission).Pace).get<double>() * In.Planets.Speed;
-    return std::chrono::seconds(std::max<std::int64_t>(
-        std::llround((30 + kUnhurried * std::sqrt(relative) * 100 / std::max(Speed, 1)) / pace), 1));
+    constexpr double kTankful = 5;
+    double tanks = 0;
+    for (const auto& [ship, amount] : Ships) {
+        tanks += kTankful * static_cast<double>(amount) * BaseValueOf(TechnologyOf(ship), "fuelConsumption");
+    }
+    return std::llround(tanks);
 }
 
 std::chrono::seconds Voyage::Stay() const {

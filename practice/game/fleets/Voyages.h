@@ -1,10 +1,10 @@
 #pragma once
 
 #include "practice/game/fleets/Flight.h"
+#include "practice/game/planets/Planet.h"
 
 namespace zorna::practice {
 
-struct Planet;
 struct World;
 
 /// Where a mission can go and what it takes.
@@ -19,6 +19,12 @@ struct Mission {
 const std::vector<Mission>& Missions();
 const Mission& MissionOf(int id);
 
+std::int64_t DistanceBetween(const Place& from, const Place& to);
+
+/// How long a fleet needs for a distance, whoever sends it, at a share of its full speed in percent.
+std::chrono::seconds WayFor(
+    const World& world, int mission, std::int64_t distance, std::int64_t maxSpeed, int percent = 100);
+
 /// What somebody would like to send.
 struct Voyage {
     World& In;
@@ -31,12 +37,12 @@ struct Voyage {
     int Hours = 0;  ///< at the target
     std::int64_t UnionId = 0;
 
-    std::int64_t Distance() const;
-    /// The speed of the slowest ship.
+    std::int64_t Distance() const { return DistanceBetween(From.Where().At, To.At); }
+    /// The speed of the slowest ship, with the pennants of the planet.
     std::int64_t MaxSpeed() const;
     std::int64_t CargoCapacity() const;
     std::int64_t FuelCapacity() const;
-    std::chrono::seconds Way() const;
+    std::chrono::seconds Way() const { return WayFor(In, Mission, Distance(), MaxSpeed(), Speed); }
     std::chrono::seconds Stay() const;
     std::int64_t Fuel() const;
     /// For how long the fleet may stay.

@@ -3,11 +3,12 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Perks.h"
 #include "practice/game/fleets/FleetRecords.h"
 #include "practice/game/fleets/Sending.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
-#include "practice/game/galaxy/Scans.h"
 
 namespace zorna::practice {
 namespace {
@@ -19,15 +20,13 @@ Place PlaceIn(const Request& request) {
 
 /// The fleets of other players among themselves. They fly by a timetable, so that each scan shows the same ones a
 /// little farther on.
-std::vector<Flight> Traffic(const World& world, const Spot& to) {
+std::vector<Flight> Traffic(World& world, const Spot& to) {
     std::vector<Flight> flights;
     const std::int64_t seed = to.At.System * 100 + to.At.Position;
     const auto home = std::ranges::find_if(world.Galaxy.Sites, [&](const auto& each) {
         return each.first.At.Galaxy == to.At.Galaxy && each.first.At.System >= to.At.System && each.first.At != to.At;
     });
     for (std::int64_t i = 0; i < seed % 4 && home != world.Galaxy.Sites.end(); ++i) {
-        const std::chrono::seconds period(1800 + 700 * i + seed % 500);
-        const Moment last{world.Planets.Now.time_since_epoch() / period * period};
         constexpr int kMissions[] = {kTransport, kDeployment, kAttack};
         Flight flight{.Id = 9000000 + seed * 10 + i,
             .OwnerId = home->second.OwnerId,
@@ -35,17 +34,19 @@ std::vector<Flight> Traffic(const World& world, const Spot& to) {
             .From = home->first,
             .To = to,
             .Ships = {{202, 10 + seed % 90}, {204, 40 * i}}};
-        flight.Schedule(last, period);
+        // Each sets out again as soon as it has arrived.
+        const auto way = WayOf(world, flight);
+        const std::chrono::seconds late(seed * 37 + i * 611);
+        flight.Schedule(Moment((world.Now().time_since_epoch() - late) / way * way + late), way);
         flights.push_back(std::move(flight));
     }
     return flights;
 }
 
 Json Seen(World& world, const Flight& flight) {
-    constexpr int kSpeed = 12000;
     Json leg = PresentLegOf(world, flight);
     leg["sourceSpaceObject"] = FaceOf(world, flight.From);
-    leg["fleetSpeed"] = kSpeed;
+    leg["fleetSpeed"] = SpeedOf(world, flight);
     std::string side = SideOf(world, flight);
     side.front() = static_cast<char>(std::toupper(side.front()));
     return {{"timestamp", UnixTime(flight.NextStop())}, {"operation", side}, {"missionId", flight.Mission},
@@ -138,11 +139,6 @@ Answer GetMissileAttack(const Request& request, World& world) {
 }
 
 }  // namespace
-
-bool IsInAllianceOf(const World& world, int allianceClass) {
-    const Json& alliance = world.Player.Record.at("alliance");
-    return alliance.is_object() && alliance.at("classId") == allianceClass;
-}
 
 std::vector<Endpoint> ScanEndpoints() {
     return {

@@ -3,12 +3,13 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Perks.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/fleets/Sending.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/galaxy/Relocations.h"
-#include "practice/game/galaxy/Scans.h"
 #include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
@@ -78,12 +79,10 @@ Json MissionsTo(World& world, const Spot& spot) {
 
 Json DebrisAt(World& world, const Place& at, const Amounts& amounts) {
     const int gatherer = at.Position == kDeepSpace ? 219 : 209;
-    constexpr double kHold = 12800;
     Json debris = FaceOf(world, {at, "debris"});
     debris["id"] = ((at.Galaxy * 1000 + at.System) * 100 + at.Position) * 10 + 2;
     debris["resources"] = ToJson(amounts);
-    debris["requiredShips"] = {
-        {{"technologyId", gatherer}, {"amount", static_cast<std::int64_t>(std::ceil(SumOf(amounts) / kHold))}}};
+    debris["requiredShips"] = {{{"technologyId", gatherer}, {"amount", ShipsToCarry(world, amounts, gatherer)}}};
     debris["availableMissions"] = MissionsTo(world, {at, "debris"});
     return debris;
 }

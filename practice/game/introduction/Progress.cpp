@@ -43,7 +43,7 @@ bool IsThere(const World& world, const ChapterAction& action) {
     }
     if (action.Type == "reach_resource_amount") {
         return IsItsTurn(world, action) && std::ranges::all_of(action.Details.at("resources"), [&](const Json& wanted) {
-            return AmountOf(world.Planets, planet, wanted.at("resource")) >= wanted.at("amount").get<double>();
+            return AmountOf(world, planet, wanted.at("resource")) >= wanted.at("amount").get<double>();
         });
     }
     if (action.Type == "unlock_lifeform_research_slot") {

@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "practice/World.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Orders.h"
@@ -68,8 +69,7 @@ Json RoundsOf(const Battle& battle) {
     return rounds;
 }
 
-Json ResultOf(const Assault& assault) {
-    constexpr double kHold = 12800;
+Json ResultOf(const World& world, const Assault& assault) {
     const Battle& battle = assault.Fought;
     Json debris = Json::array();
     for (const auto& [resource, amount] : assault.Debris) {
@@ -77,8 +77,7 @@ Json ResultOf(const Assault& assault) {
             debris.push_back({{"resource", resource}, {"total", amount}, {"recycled", 0}, {"remaining", amount}});
         }
     }
-    const Json recyclers = {
-        {{"technologyId", 209}, {"amount", static_cast<std::int64_t>(std::ceil(SumOf(assault.Debris) / kHold))}}};
+    const Json recyclers = {{{"technologyId", 209}, {"amount", ShipsToCarry(world, assault.Debris, 209)}}};
     Json result{
         {"winner", battle.HasWon(true)    ? "attacker"
                    : battle.HasWon(false) ? "defender"
@@ -157,7 +156,7 @@ Json CombatReport(World& world, const Assault& assault) {
     }
     return {{"type", "combatReport"}, {"time", UnixTime(assault.Time)},
         {"spaceObject", ReportedPlace(world, assault.At)}, {"fleets", fleets},
-        {"combatRounds", RoundsOf(assault.Fought)}, {"result", ResultOf(assault)},
+        {"combatRounds", RoundsOf(assault.Fought)}, {"result", ResultOf(world, assault)},
         {"hashCode", CodeOf("cr", assault.At, assault.Time)}};
 }
 

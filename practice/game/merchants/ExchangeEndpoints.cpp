@@ -96,7 +96,7 @@ Answer PostTrade(const Request& request, World& world) {
     const Rates rates = RatesOf(trader);
     Planet& planet = world.CurrentPlanet();
     Amounts wanted = AmountsIn(request.Content().at("resources"));
-    const auto flows = FlowsOf(world.Planets, planet);
+    const auto flows = FlowsOf(world, planet);
     double given = 0;
     for (auto& [resource, amount] : wanted) {
         if (amount < 0 || resource == trader.Takes) {

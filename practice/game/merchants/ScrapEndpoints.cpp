@@ -35,7 +35,7 @@ Amounts Pays(World& world, const Units& units) {
 
 bool IsRoomFor(const World& world, const Amounts& paid) {
     const Planet& planet = world.CurrentPlanet();
-    const auto flows = FlowsOf(world.Planets, planet);
+    const auto flows = FlowsOf(world, planet);
     return std::ranges::all_of(paid, [&](const auto& each) {
         const auto stock = planet.Stock.find(each.first);
         const double there = stock != planet.Stock.end() ? stock->second : 0;

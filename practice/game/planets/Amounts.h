@@ -31,8 +31,9 @@ enum TechnologyId {
     kCargoYard = 13106,
 };
 
-/// The officers who have an effect here.
 enum OfficerId { kCommander = 2, kAdmiral = 3, kEngineer = 4, kGeologist = 5, kTechnocrat = 6, kStaff = 12 };
+/// The officers who are the staff when all of them serve.
+inline constexpr int kFiveOfficers[] = {kCommander, kAdmiral, kEngineer, kGeologist, kTechnocrat};
 
 /// Amounts of resources by their names.
 using Amounts = std::map<std::string, double>;

@@ -182,7 +182,7 @@ Answer GetBuildLists(const Request&, World& world) { return {200, BuildListsOf(w
 Answer AfterChange(const World& world, const Request& request, int status) {
     const Planet& planet = world.CurrentPlanet();
     const Json object{
-        {"resources", ResourcesOf(world.Planets, planet)},
+        {"resources", ResourcesOf(world, planet)},
         {"buildLists", BuildListsOf(world, planet)},
         {"technologies", RecordsOf(world, planet, request.Parameters.contains("minimalStructure"))},
         {"fields", {{"used", UsedFields(planet)}, {"total", planet.Fields}}},

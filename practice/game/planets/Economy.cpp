@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
-#include "practice/game/planets/Yields.h"
+#include "practice/World.h"
+#include "practice/game/Perks.h"
+#include "practice/game/planets/Orders.h"
 #include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
@@ -21,15 +23,32 @@ double WorkloadOf(const Planet& planet, int technology) {
     return found == planet.Workloads.end() ? 1 : found->second / 100.0;
 }
 
-/// Items such as "metal-10" make the mine of their resource yield that many percent more.
-double BoostOf(const Planet& planet, const std::string& resource) {
-    double boost = 1;
-    for (const Buff& buff : planet.Buffs) {
-        if (buff.Item.starts_with(resource + "-")) {
-            boost += std::stod(buff.Item.substr(resource.size() + 1)) / 100;
+/// The share that the planet's people add to a resource with what they have built and learned.
+double PeopleGive(const Planet& planet, const std::string& resource) {
+    double share = 0;
+    for (auto known = planet.Has.upper_bound(10000); known != planet.Has.end(); ++known) {
+        const Technology& technology = TechnologyOf(known->first);
+        const bool isTheirs =
+            technology.Type == "lfresearch" ? planet.Tree.Holds(technology.Id) : technology.Lifeform == planet.Lifeform;
+        const auto gifts = technology.Effect.find("resourceBonus");
+        if (isTheirs && gifts != technology.Effect.end() &&
+            std::ranges::any_of(*gifts, [&](const Json& gift) { return gift.at("resource") == resource; })) {
+            share += technology.Share * static_cast<double>(known->second) / 100;
         }
     }
-    return boost;
+    return share;
+}
+
+/// How many times the usual amount of a resource a planet yields.
+double BoostOf(const Seat& seat, const Planet& planet, const std::string& resource) {
+    constexpr double kEachCrawler = 0.0002;
+    if (resource == "food") {
+        return 1;
+    }
+    const double usual = 1 + ItemsGive(planet, resource) + PeopleGive(planet, resource);
+    const double crawlers = static_cast<double>(planet.Level(kCrawler)) * WorkloadOf(planet, kCrawler);
+    return usual +
+           (resource == "energy" ? PerksOf(seat, Perk::Energy) : PerksOf(seat, Perk::Mines) + kEachCrawler * crawlers);
 }
 
 struct Life {
@@ -66,7 +85,26 @@ void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, const Pl
 
 }  // namespace
 
-std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& planet) {
+double ItemsGive(const Planet& planet, const std::string& kind) {
+    double share = 0;
+    for (const Buff& buff : planet.Buffs) {
+        if (buff.Item.starts_with(kind + "-")) {
+            share += std::stod(buff.Item.substr(kind.size() + 1)) / 100;
+        }
+    }
+    return share;
+}
+
+std::vector<Yield> ProductionsOf(const Seat& seat, const Planet& planet) {
+    std::vector<Yield> yields = Productions();
+    for (Yield& yield : yields) {
+        yield.First *= BoostOf(seat, planet, yield.Resource);
+    }
+    return yields;
+}
+
+std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
+    const PlanetState& planets = seat.Planets;
     std::map<std::string, Flow> flows{{"energy", {}}};
     for (const std::string& resource : MinedResources()) {
         flows[resource] = {};
@@ -81,17 +119,14 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
             }
         }
     };
-    add(Productions(), &Flow::Production);
+    add(ProductionsOf(seat, planet), &Flow::Production);
     add(Consumptions(), &Flow::Consumption);
-    Flow& energy = flows.at("energy");
-    const double engineer = planets.HasOfficer(kEngineer) ? 1.1 : 1;
-    const double geologist = planets.HasOfficer(kGeologist) ? 1.1 : 1;
-    energy.Production *= BoostOf(planet, "energy") * engineer;
+    const Flow& energy = flows.at("energy");
     // If there is too little energy, the mines work as far as it reaches.
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
     for (const std::string& resource : MinedResources()) {
         Flow& flow = flows[resource];
-        flow.Production *= power * BoostOf(planet, resource) * geologist;
+        flow.Production *= power;
         if (planets.AreAsleep) {
             flow = {};
         }
@@ -104,17 +139,17 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     return flows;
 }
 
-double AmountOf(const PlanetState& planets, const Planet& planet, const std::string& resource) {
+double AmountOf(const Seat& seat, const Planet& planet, const std::string& resource) {
     if (resource == "energy") {
-        const Flow energy = FlowsOf(planets, planet).at(resource);
+        const Flow energy = FlowsOf(seat, planet).at(resource);
         return energy.Production - energy.Consumption;
     }
     const auto found = planet.Stock.find(resource);
     return found == planet.Stock.end() ? 0 : found->second;
 }
 
-void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time) {
-    const auto flows = FlowsOf(planets, planet);
+void Grow(const Seat& seat, Planet& planet, std::chrono::seconds time) {
+    const auto flows = FlowsOf(seat, planet);
     const auto seconds = static_cast<double>(time.count());
     for (const std::string& resource : MinedResources()) {
         const Flow& flow = flows.at(resource);
@@ -127,13 +162,13 @@ void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time)
         // People who are born begin to eat at once, so the time passes in small steps, but never in endlessly many.
         const double step = std::max(5.0, seconds / 1000);
         for (double left = seconds; left > 0; left -= step) {
-            GrowLife(planet, flows, planets, std::min(step, left));
+            GrowLife(planet, flows, seat.Planets, std::min(step, left));
         }
     }
 }
 
-Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
-    const auto flows = FlowsOf(planets, planet);
+Json ResourcesOf(const Seat& seat, const Planet& planet) {
+    const auto flows = FlowsOf(seat, planet);
     Json all = Json::array();
     for (const Resource& each : AllResources()) {
         const std::string& resource = each.Type;
@@ -142,11 +177,11 @@ Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
             continue;
         }
         const auto& [production, consumption, capacity] = found->second;
-        all.push_back({{"resource", resource}, {"amount", AmountOf(planets, planet, resource)},
-            {"production", production}, {"consumption", consumption}, {"storageCapacity", capacity},
+        all.push_back({{"resource", resource}, {"amount", AmountOf(seat, planet, resource)}, {"production", production},
+            {"consumption", consumption}, {"storageCapacity", capacity},
             {"safeCapacity", std::round(capacity * kSafeShare)}});
         if (found->first == "population") {
-            const auto [growth, perHead, sustainable] = LifeOf(flows, planets);
+            const auto [growth, perHead, sustainable] = LifeOf(flows, seat.Planets);
             const Json meal{
                 {"resource", "food"}, {"perUnitConsumption", perHead}, {"sustainableAmount", std::floor(sustainable)}};
             all.back()["growth"] = {{"minimumAmount", 0}, {"rate", growth}, {"consumes", {meal}}};

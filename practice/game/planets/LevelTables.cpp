@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "practice/game/planets/Amounts.h"
+#include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Yields.h"
 #include "practice/game/staticdata/Resources.h"
 
@@ -46,29 +47,36 @@ Json Filled(Json effect, std::int64_t percentage) {
     return effect;
 }
 
-Json RowOf(const Technology& technology, std::int64_t level) {
+Json RowOf(const Seat& seat, const Planet& planet, const Technology& technology, std::int64_t level) {
     Json row = Filled(technology.Effect, technology.Share * level);
     row["level"] = level;
-    row["production"] = AmountsOf(technology, Productions(), level);
+    row["production"] = AmountsOf(technology, ProductionsOf(seat, planet), level);
     row["consumption"] = AmountsOf(technology, Consumptions(), level);
     row["storageCapacity"] = StoragesOf(technology, level);
     if (technology.Id == kRepairDock) {
         row["wrackFieldRepairPercentage"] = 30 + 1.5 * static_cast<double>(level);
     } else if (technology.Id == kAstrophysics) {
-        row["colonies"] = (level + 1) / 2;
-        row["expeditions"] = static_cast<int>(std::sqrt(level));
+        row["colonies"] = ColoniesAt(level);
+        row["expeditions"] = ExpeditionsAt(level);
     }
     return row;
 }
 
 }  // namespace
 
-Json LevelsOf(const Technology& technology, std::int64_t first, std::int64_t count) {
+Json LevelsOf(
+    const Seat& seat, const Planet& planet, const Technology& technology, std::int64_t first, std::int64_t count) {
     Json rows = Json::array();
     for (std::int64_t level = first; level < first + count; ++level) {
-        rows.push_back(RowOf(technology, level));
+        rows.push_back(RowOf(seat, planet, technology, level));
     }
     return {{"techID", technology.Id}, {"currentLevel", first}, {"type", technology.Type}, {"levels", rows}};
+}
+
+std::int64_t ColoniesAt(std::int64_t level) { return (level + 1) / 2; }
+
+std::int64_t ExpeditionsAt(std::int64_t level) {
+    return static_cast<std::int64_t>(std::sqrt(static_cast<double>(level)));
 }
 
 }  // namespace zorna::practice

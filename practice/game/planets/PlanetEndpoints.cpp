@@ -76,7 +76,7 @@ Answer GetResources(const Request& request, World& world) {
         throw Refusal{409, {"SPACE_OBJECT_NOT_OWNED_BY_PLAYER"}};
     }
     Json amounts = Json::array();
-    for (const Json& resource : ResourcesOf(world.Planets, *found)) {
+    for (const Json& resource : ResourcesOf(world, *found)) {
         amounts.push_back({{"resource", resource.at("resource")},
             {"amount", static_cast<std::int64_t>(resource.at("amount").get<double>())}});
     }

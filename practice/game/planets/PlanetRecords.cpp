@@ -93,7 +93,7 @@ Json BuildListsOf(const World& world, const Planet& planet) {
 Json CurrentPlanetOf(const World& world) {
     const Planet& planet = world.CurrentPlanet();
     Json record = Common(world, planet);
-    record["resources"] = ResourcesOf(world.Planets, planet);
+    record["resources"] = ResourcesOf(world, planet);
     record["hasJumpGate"] = planet.Level(kJumpGate) > 0;
     record["buffs"] = Json::array();
     for (const Buff& buff : planet.Buffs) {

@@ -168,10 +168,9 @@ std::chrono::seconds DurationOf(
     }
     const bool isResearch = technology.Type.ends_with("research");
     const auto nanites = isResearch ? 0 : planet.Level(kNanites);
-    const double help = isResearch && planets.HasOfficer(kTechnocrat) ? 0.75 : 1;
     const double anHour = worker->Work * static_cast<double>(1 + planet.Level(worker->Helper)) *
                           std::pow(2, static_cast<double>(nanites)) * planets.Speed * planets.Haste;
-    return std::chrono::seconds(std::max<std::int64_t>(std::llround(work / anHour * 3600 * help), 1));
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(work / anHour * 3600), 1));
 }
 
 }  // namespace zorna::practice

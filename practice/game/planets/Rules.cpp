@@ -5,6 +5,7 @@
 
 #include "core/enums/Technologies.h"
 #include "practice/World.h"
+#include "practice/game/Perks.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"
 
@@ -101,7 +102,7 @@ bool IsQueueFull(const Plan& plan) {
         name == "research"            ? plan.In.Planets.Research.size()
         : own != plan.On.Queues.end() ? own->second.size()
                                       : 0;
-    return taken >= (IsUnit(plan.What) ? kUnitOrders : plan.In.Player.Record.at("buildListSlots").get<std::size_t>());
+    return taken >= (IsUnit(plan.What) ? kUnitOrders : static_cast<std::size_t>(BuildListSlots(plan.In)));
 }
 bool IsTooDear(const Plan& plan) { return !plan.Missing().empty(); }
 
@@ -115,10 +116,10 @@ bool HoldsMissiles(const Plan& plan) {
 }
 bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsBeingTornDown(plan); }
 
-/// The share of the usual time that a study takes: discoverers are faster, and so are lifeforms that have learned how.
+/// The share of the usual time that a study takes: who serves the player makes it shorter, and so do lifeforms that
+/// have learned how.
 double StudyTime(const Plan& plan) {
-    constexpr int kDiscoverer = 3;
-    double share = plan.In.Player.Record.at("classId") == kDiscoverer ? 0.75 : 1;
+    double share = 1 + PerksOf(plan.In, Perk::StudyTime);
     for (const auto& [id, level] : plan.On.Has) {
         const Technology& known = TechnologyOf(id);
         if (known.Type == "lfresearch" && known.Effect.contains("technologyTreeBonusPercentage")) {
@@ -192,7 +193,7 @@ Amounts Plan::Price() const {
 Amounts Plan::Missing() const {
     Amounts missing;
     for (const auto& [resource, amount] : Price()) {
-        const double there = AmountOf(In.Planets, On, resource);
+        const double there = AmountOf(In, On, resource);
         if (there < amount) {
             missing[resource] = std::ceil(amount - there);
         }
@@ -205,7 +206,7 @@ std::chrono::seconds Plan::Duration() const {
         return DurationOf(In.Planets, On, What, PriceOf(What)) * Units;
     }
     const auto usual = DurationOf(In.Planets, On, What, Price());
-    return What.Type != "research"
+    return !What.Type.ends_with("research")
                ? usual
                : std::chrono::seconds(
                      std::max<std::int64_t>(std::llround(static_cast<double>(usual.count()) * StudyTime(*this)), 1));

@@ -39,9 +39,9 @@ Answer GetPurchase(const Request& request, World& world) {
         {{"possible", price <= world.Player.DarkMatter()}, {"darkMatterCost", price}, {"missingResources", resources}}};
 }
 
-Answer GetLevels(const Request& request, World&) {
-    return {200, LevelsOf(TechnologyOf(std::stoll(request.Captures[0])), std::stoll(request.Parameter("offset")),
-                     std::stoll(request.Parameter("limit")))};
+Answer GetLevels(const Request& request, World& world) {
+    return {200, LevelsOf(world, world.CurrentPlanet(), TechnologyOf(std::stoll(request.Captures[0])),
+                     std::stoll(request.Parameter("offset")), std::stoll(request.Parameter("limit")))};
 }
 
 Answer GetBonuses(const Request& request, World& world) {

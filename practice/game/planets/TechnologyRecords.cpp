@@ -93,7 +93,7 @@ Json OptionOf(const Plan& plan) {
         {"purchasable", isBuyable},
         {"darkMatterCost", isBuyable ? InDarkMatter(missing) : 0},
         {"cancelable", !IsUnit(plan.What)},
-        {"production", ChangesOf(plan, Productions(), "production")},
+        {"production", ChangesOf(plan, ProductionsOf(plan.In, plan.On), "production")},
         {"consumption", ChangesOf(plan, Consumptions(), "consumption")},
         {"notPossibleReasons", ReasonsOf(plan, obstacles)},
         {"warnings", WarningsOf(plan)},
@@ -152,7 +152,7 @@ Json RecordOf(const World& world, const Planet& planet, const Technology& techno
         return record;
     }
     record[isUnit ? "build" : "upgrade"] = OptionOf(plan);
-    record["production"] = YieldsOf(plan, Productions(), "singleUnitProduction");
+    record["production"] = YieldsOf(plan, ProductionsOf(world, planet), "singleUnitProduction");
     record["consumption"] = YieldsOf(plan, Consumptions(), "singleUnitConsumption");
     if (technology.Type.ends_with("building")) {
         record["demolish"] = DemolitionOf({world, planet, technology, true});

@@ -4,6 +4,7 @@
 
 #include "core/enums/Technologies.h"
 #include "practice/World.h"
+#include "practice/game/Perks.h"
 
 namespace zorna::practice {
 namespace {
@@ -23,6 +24,10 @@ constexpr Value kValues[] = {
     {"cargoCapacity", "cargoCapacity", "baseCargoCapacity", 114, 0.05},
     {"fuelConsumption", "fuelConsumption", "baseFuelCapacity", 0, 0},
 };
+
+const Value& Named(std::string_view detail) {
+    return *std::ranges::find(kValues, detail, [](const Value& each) { return std::string_view(each.Detail); });
+}
 
 /// How many times in a row a unit shoots at another one.
 struct Rapid {
@@ -47,10 +52,13 @@ constexpr Rapid kRapidFire[] = {
     {219, 204, 3},
 };
 
-/// What the player's class adds to a value: collectors' cargo ships fly twice as fast.
-double ClassShare(const World& world, const Technology& unit, const Value& value) {
-    const bool isCargo = std::ranges::count(unit.SubTypes, "Civil") > 0;
-    return isCargo && world.Player.Record.at("classId") == 1 && std::string_view(value.Bonus) == "speed" ? 1 : 0;
+/// What the player's class adds to a value.
+double ClassShare(const World& world, const Technology& unit, std::string_view value) {
+    const bool isCivil = std::ranges::count(unit.SubTypes, "Civil") > 0;
+    return value == "speed" && isCivil ? PerksOf(world, Perk::CivilSpeed)
+           : value == "fuelConsumption" && !isCivil
+               ? PerksOf(world, Perk::WarFuel)
+               : 0;
 }
 
 Json Effect(const World& world, const Planet& planet, const Technology& unit, const Value& value) {
@@ -58,10 +66,14 @@ Json Effect(const World& world, const Planet& planet, const Technology& unit, co
     const double base = unit.Values.at(value.Base);
     const double research =
         std::round(base * value.Share * static_cast<double>(world.Planets.Level(planet, value.Research)));
-    const double byClass = base * ClassShare(world, unit, value);
     const double lifeform = value.Research && planet.Lifeform ? std::round(base * kLifeformShare) : 0;
-    return {{"baseValue", std::llround(base)}, {"value", std::llround(base + research + byClass + lifeform)},
-        {"bonus", {{"research", research}, {"characterClass", byClass}, {"allianceClass", 0}, {"lifeform", lifeform}}}};
+    const double usual = base + research + lifeform;
+    const double byClass = std::round(usual * ClassShare(world, unit, value.Bonus));
+    const double byAlliance =
+        std::string_view(value.Bonus) == "cargoCapacity" ? std::round(usual * PerksOf(world, Perk::Holds)) : 0;
+    return {{"baseValue", std::llround(base)}, {"value", std::llround(usual + byClass + byAlliance)},
+        {"bonus", {{"research", research}, {"characterClass", byClass}, {"allianceClass", byAlliance},
+                      {"lifeform", lifeform}}}};
 }
 
 Json RapidFire(const Technology& unit, int Rapid::* self, int Rapid::* other) {
@@ -78,9 +90,12 @@ Json RapidFire(const Technology& unit, int Rapid::* self, int Rapid::* other) {
 }  // namespace
 
 std::int64_t ValueOf(const World& world, const Planet& planet, const Technology& unit, std::string_view detail) {
-    const auto* value =
-        std::ranges::find(kValues, detail, [](const Value& each) { return std::string_view(each.Detail); });
-    return unit.Values.contains(value->Base) ? Effect(world, planet, unit, *value).at("value").get<std::int64_t>() : 0;
+    const Value& value = Named(detail);
+    return unit.Values.contains(value.Base) ? Effect(world, planet, unit, value).at("value").get<std::int64_t>() : 0;
+}
+
+double BaseValueOf(const Technology& unit, std::string_view detail) {
+    return unit.Values.value(Named(detail).Base, 0.0);
 }
 
 Json BonusesOf(const World& world, const Planet& planet, const Technology& unit) {

@@ -13,7 +13,8 @@ struct Hire {
     int Id;
     std::int64_t AWeek;
 };
-constexpr Hire kHires[] = {{2, 750}, {3, 500}, {4, 500}, {5, 1250}, {6, 1000}, {kStaff, 3500}};
+constexpr Hire kHires[] = {
+    {kCommander, 750}, {kAdmiral, 500}, {kEngineer, 500}, {kGeologist, 1250}, {kTechnocrat, 1000}, {kStaff, 3500}};
 constexpr std::pair<std::chrono::seconds, int> kTimes[] = {{7 * 24h, 1}, {90 * 24h, 10}};
 
 Answer GetOfficers(const Request&, World& world) {
@@ -27,7 +28,7 @@ Answer GetOfficers(const Request&, World& world) {
         }
         offers.push_back({{"officerId", hire.Id}, {"durations", durations}});
         if (world.Planets.HasOfficer(hire.Id)) {
-            offers.back()["expires"] = UnixTime(world.Planets.Officers.at(hire.Id));
+            offers.back()["expires"] = UnixTime(world.Planets.ServesUntil(hire.Id));
         }
     }
     return {200, offers};
@@ -42,12 +43,9 @@ Answer PostHire(const Request& request, World& world) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "officer"}}};
     }
     PayInDarkMatter(world, hire->AWeek * time->second, Naming::Plain);
-    Employ(world, id, time->first);
-    if (id == kStaff) {
-        for (const Hire& each : kHires) {
-            if (each.Id != kStaff) {
-                Employ(world, each.Id, time->first);
-            }
+    for (const int each : kFiveOfficers) {
+        if (id == each || id == kStaff) {
+            Employ(world, each, time->first);
         }
     }
     return {200};

@@ -30,13 +30,12 @@ std::int64_t PriceOf(const World& world, const Rate& rate, std::int64_t amount) 
 
 std::int64_t RoomFor(World& world, const char* resource) {
     const Planet& planet = world.CurrentPlanet();
-    const double room =
-        FlowsOf(world.Planets, planet).at(resource).Capacity - AmountOf(world.Planets, planet, resource);
+    const double room = FlowsOf(world, planet).at(resource).Capacity - AmountOf(world, planet, resource);
     return std::max<std::int64_t>(std::llround(std::floor(room)), 0);
 }
 
 Json RecordOf(World& world, const Rate& rate) {
-    const auto capacity = std::llround(FlowsOf(world.Planets, world.CurrentPlanet()).at(rate.Resource).Capacity);
+    const auto capacity = std::llround(FlowsOf(world, world.CurrentPlanet()).at(rate.Resource).Capacity);
     const std::int64_t room = RoomFor(world, rate.Resource);
     const std::int64_t usual = std::llround(static_cast<double>(capacity) * rate.Usual / 1000);
     return {{"resource", rate.Resource}, {"amount", capacity}, {"actualPurchasableAmount", room},

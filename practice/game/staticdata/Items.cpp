@@ -55,8 +55,8 @@ const std::vector<Kind>& Kinds() {
             {"The planet gets {} more fields for good.", "Der Planet bekommt für immer {} Felder mehr."},
             {"construction"}},
         {"wings", {"Fleet pennant", "Flottenwimpel"},
-            {"Fleets that go home fly {} % faster for a day.",
-                "Heimkehrende Flotten fliegen einen Tag lang {} % schneller."},
+            {"Fleets that start at the planet fly {} % faster for a week.",
+                "Flotten, die am Planeten starten, fliegen eine Woche lang {} % schneller."},
             {"fleet"}},
     };
     return kinds;

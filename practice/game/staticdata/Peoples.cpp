@@ -61,7 +61,7 @@ Json CharacterClassesIn(const std::string& locale) {
     static const std::vector<Class> all{
         {1, {"Collector", "Kollektor"},
             {{"Mines yield a fifth more.", "Gruben bringen ein Fünftel mehr."},
-                {"Cargo ships fly twice as fast.", "Frachter fliegen doppelt so schnell."}},
+                {"Civil ships fly twice as fast.", "Zivile Schiffe fliegen doppelt so schnell."}},
             {217}},
         {2, {"General", "General"},
             {{"Warships burn half the deuterium.", "Kriegsschiffe verbrennen halb so viel Deuterium."},
@@ -69,7 +69,7 @@ Json CharacterClassesIn(const std::string& locale) {
             {218}},
         {3, {"Discoverer", "Entdecker"},
             {{"Research takes a quarter less time.", "Forschung dauert ein Viertel kürzer."},
-                {"Expeditions bring home more.", "Expeditionen bringen mehr heim."}},
+                {"Expeditions find half as much again.", "Expeditionen finden anderthalbmal so viel."}},
             {219}},
     };
     return ClassesIn(all, locale);
@@ -78,9 +78,11 @@ Json CharacterClassesIn(const std::string& locale) {
 Json AllianceClassesIn(const std::string& locale) {
     static const std::vector<Class> all{
         {1, {"Warriors", "Krieger"},
-            {{"Fleets between members fly faster.", "Flotten zwischen Mitgliedern fliegen schneller."}}},
-        {2, {"Traders", "Händler"}, {{"Every storage holds a tenth more.", "Jedes Lager fasst ein Zehntel mehr."}}},
-        {3, {"Researchers", "Forscher"}, {{"New planets are larger.", "Neue Planeten sind größer."}}},
+            {{"One phalanx hears a whole system.", "Eine Phalanx hört ein ganzes System."},
+                {"One tap spies on a whole system.", "Ein Tipp späht ein ganzes System aus."}}},
+        {2, {"Traders", "Händler"}, {{"Every ship holds a tenth more.", "Jedes Schiff fasst ein Zehntel mehr."}}},
+        {3, {"Researchers", "Forscher"},
+            {{"New planets are a tenth larger.", "Neue Planeten sind ein Zehntel größer."}}},
     };
     return ClassesIn(all, locale);
 }
@@ -97,7 +99,7 @@ Json OfficersIn(const std::string& locale) {
     static const std::vector<Officer> all{
         {2, {"Commander", "Commander"},
             {"Keeps every order in mind, also the next ones.", "Behält jeden Auftrag im Kopf, auch die nächsten."},
-            {{{"Queues", "Bauschlangen"}, {"Up to five orders wait in line.", "Bis zu fünf Aufträge warten."}}}},
+            {{{"Queues", "Bauschlangen"}, {"Five orders in place of two.", "Fünf Aufträge statt zwei."}}}},
         {3, {"Admiral", "Admiralin"}, {"Leads more fleets than anybody else.", "Führt mehr Flotten als jeder andere."},
             {{{"Fleets", "Flotten"}, {"Two more can be under way.", "Zwei mehr können unterwegs sein."}},
                 {{"Expeditions", "Expeditionen"}, {"One more at a time.", "Eine mehr zur gleichen Zeit."}}}},
@@ -110,8 +112,8 @@ Json OfficersIn(const std::string& locale) {
             {{{"Research", "Forschung"}, {"A quarter less time.", "Ein Viertel kürzer."}}}},
         {12, {"Commanding staff", "Führungsstab"},
             {"All five, who work better together.", "Alle fünf, die gemeinsam besser arbeiten."},
-            {{{"Together", "Gemeinsam"},
-                {"One more fleet and a little more of all.", "Eine Flotte mehr und von allem etwas mehr."}}}},
+            {{{"Together", "Gemeinsam"}, {"One more fleet, and 2 % more from mines and power plants.",
+                                             "Eine Flotte mehr, und 2 % mehr aus Gruben und Kraftwerken."}}}},
     };
     Json listed = Json::array();
     for (const auto& [id, name, description, benefits] : all) {

@@ -67,7 +67,6 @@ Json Prerequisites(const Technology& technology) {
 }
 
 Json ToJson(const Technology& technology, const std::string& locale) {
-    const bool isShip = technology.Type == "ship";
     const bool isStationary = std::ranges::count(technology.SubTypes, "Stationary") > 0;
     const bool isNpc = technology.SubTypes == std::vector<std::string>{"Npc"};
     const std::string& name = technology.Name.In(locale);
@@ -87,12 +86,17 @@ Json ToJson(const Technology& technology, const std::string& locale) {
         {"spaceObjectTypes", technology.Places},
         {"workload", HasWorkload(technology)},
         {"lifeformId", technology.Lifeform},
-        {"scrappable", (isShip && !isNpc) || technology.Type == "defense" || technology.Type == "missile"},
+        {"scrappable", CanFly(technology) || technology.Type == "defense" || technology.Type == "missile"},
         {"specificData", technology.Values},
     };
 }
 
 }  // namespace
+
+bool CanFly(const Technology& technology) {
+    return technology.Type == "ship" && !std::ranges::count(technology.SubTypes, "Stationary") &&
+           !std::ranges::count(technology.SubTypes, "Npc");
+}
 
 bool HasWorkload(const Technology& technology) {
     static const std::set<int> producers{1, 2, 3, 4, 12, 212, 217};

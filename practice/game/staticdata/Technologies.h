@@ -36,6 +36,9 @@ Technologies LifeformTechnologies();
 
 const Technologies& AllTechnologies();
 
+/// Whether a player can send it anywhere.
+bool CanFly(const Technology& technology);
+
 /// Whether the player chooses how hard the technology works.
 bool HasWorkload(const Technology& technology);
 

@@ -1,0 +1,112 @@
+#include "practice/game/Perks.h"
+
+#include "practice/game/fleets/Launch.h"
+#include "practice/tests/GameTest.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// A player whom nobody serves, on a colony without people.
+class PerksTest : public GameTest {
+protected:
+    PerksTest() {
+        m_server.Visit([](World& world) {
+            world.Player.Record.update({{"classId", 0}, {"currentSpaceObjectId", 7}});
+            world.Player.Record["alliance"]["classId"] = 0;
+            world.Planets.Officers.clear();
+            world.Planets.Find(7).Has.insert({{202, 100}, {206, 1000}});
+        });
+    }
+
+public:
+    double Made(const std::string& resource) {
+        const Json planet = Ask("GET", "player/me/spaceObject/current");
+        for (const Json& each : planet.at("resources")) {
+            if (each.at("resource") == resource) {
+                return each.at("production");
+            }
+        }
+        return 0;
+    }
+    double Slots(const char* name) { return Ask("GET", "player/me").at(name); }
+    double StudyTime() { return Ask("GET", "player/me/spaceObject/7/technology/113").at("upgrade").at("duration"); }
+    Json Check(int ship) {
+        return Ask("POST", "galaxy/4/system/221/position/7/spaceObject/planet/checkTarget",
+            R"({"ships": [{"technologyId": )" + std::to_string(ship) +
+                R"(, "amount": 100}], "options": {"speedPercentage": 100, "unionId": null}})");
+    }
+    double Fuel(int ship) {
+        const Json fastest = Check(ship).at("availableMissions").at(0).at("speeds").back();
+        return fastest.at("fuelConsumptions").at(0).at("amount");
+    }
+    /// What an expedition brings that finds dark matter.
+    double Found() {
+        double found = 0;
+        m_server.Visit([&](World& world) {
+            const std::int64_t before = world.Player.DarkMatter();
+            world.Fleets.LastFlight = 183;
+            Flight flight{
+                .OwnerId = 1, .Mission = kExpedition, .From = {{1, 44, 12}}, .To = {{1, 44, 16}}, .Ships = {{206, 9}}};
+            flight.Schedule(world.Now() - 10s, 5s);
+            SetOut(world, std::move(flight));
+            world.LiveUntil(world.Now() + 1s);
+            found = static_cast<double>(world.Player.DarkMatter() - before);
+        });
+        return found;
+    }
+};
+
+TEST_F(PerksTest, WhatTheTextsPromiseIsThere) {
+    const auto ofClass = [](int id) { return [id](World& world) { world.Player.Record["classId"] = id; }; };
+    const auto inAlliance = [](int id) {
+        return [id](World& world) { world.Player.Record["alliance"]["classId"] = id; };
+    };
+    const auto with = [](std::vector<int> officers) {
+        return [officers](World& world) {
+            for (const int each : officers) {
+                world.Planets.Officers[each] = world.Now() + 24h;
+            }
+        };
+    };
+    const std::vector<int> staff(std::begin(kFiveOfficers), std::end(kFiveOfficers));
+    const struct {
+        const char* Promise;
+        std::function<void(World&)> Give;
+        std::function<double(PerksTest&)> Figure;
+        double Times;
+        double More = 0;
+    } cases[] = {
+        {"Mines yield a fifth more", ofClass(kCollector), [](auto& at) { return at.Made("metal"); }, 1.2},
+        {"Civil ships fly twice as fast", ofClass(kCollector),
+            [](auto& at) { return at.Check(202).at("briefing").at("maxSpeed").template get<double>(); }, 2},
+        {"Warships burn half the deuterium", ofClass(kGeneral), [](auto& at) { return at.Fuel(206); }, 0.5},
+        {"Two more fleets", ofClass(kGeneral), [](auto& at) { return at.Slots("fleetSlots"); }, 1, 2},
+        {"Research takes a quarter less", ofClass(kDiscoverer), [](auto& at) { return at.StudyTime(); }, 0.75},
+        {"Expeditions find half as much again", ofClass(kDiscoverer), [](auto& at) { return at.Found(); }, 1.5},
+        {"Every ship holds a tenth more", inAlliance(kTraders),
+            [](auto& at) { return at.Check(202).at("briefing").at("cargoCapacity").template get<double>(); }, 1.1},
+        {"Five orders in place of two", with({kCommander}), [](auto& at) { return at.Slots("buildListSlots"); }, 2.5},
+        {"Two more fleets", with({kAdmiral}), [](auto& at) { return at.Slots("fleetSlots"); }, 1, 2},
+        {"One more expedition", with({kAdmiral}), [](auto& at) { return at.Slots("expeditionSlots"); }, 1, 1},
+        {"A tenth more energy", with({kEngineer}), [](auto& at) { return at.Made("energy"); }, 1.1},
+        {"Mines: a tenth more", with({kGeologist}), [](auto& at) { return at.Made("metal"); }, 1.1},
+        {"Research: a quarter less", with({kTechnocrat}), [](auto& at) { return at.StudyTime(); }, 0.75},
+        {"All five: one more fleet than the admiral's", with(staff), [](auto& at) { return at.Slots("fleetSlots"); }, 1,
+            3},
+        {"All five: 2 % more than the geologist's", with(staff), [](auto& at) { return at.Made("metal"); }, 1.12},
+    };
+    for (const auto& [promise, give, figure, times, more] : cases) {
+        const double without = figure(*this);
+        m_server.Visit([&](World& world) { give(world); });
+        EXPECT_NEAR(figure(*this), without * times + more, without / 500) << promise << ", without: " << without;
+        m_server.Visit([](World& world) {
+            world.Player.Record["classId"] = world.Player.Record["alliance"]["classId"] = 0;
+            world.Planets.Officers.clear();
+        });
+    }
+}
+
+}  // namespace
+}  // namespace zorna::practice
