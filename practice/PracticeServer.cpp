@@ -79,6 +79,7 @@ Answer Run(const Service& service, const HttpRequest& request, World& world) {
     const Answer answer = Call(service.Endpoints, request, world);
     if (request.Method != "GET" && answer.Status < 300 && !answer.ChangesNothing) {
         NoticeDeed(world, {request});
+        NoticeTask(world, {request});
         world.Deeds.push_back({request.Method + " " + request.Path, planet});
     }
     return answer;

@@ -139,7 +139,7 @@ struct JourneyTest : Traveller {
     }
     void TakeTheRewardOfAnEvent() {
         // The player has played for days by now.
-        OnServer([](World& world) { return world.Events.Tritium = 900; });
+        OnServer([](World& world) { return world.Events.Tritium = 300; });
         Tap("4d ");
         // The rewards open with the tier that is known by then.
         AwaitAnswers();

@@ -1,7 +1,8 @@
 #include "practice/game/Events.h"
 
 #include <algorithm>
-#include <ranges>
+#include <array>
+#include <utility>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
@@ -9,55 +10,65 @@
 namespace zorna::practice {
 namespace {
 
-/// A task counts as done when so many commands to this place have come.
+bool IsNewLevel(const Json& order) {
+    return order.at("type").get<std::string>().ends_with("building") && order.value("action", "") != "demolish";
+}
+bool IsFleet(const Json& flight) { return !flight.contains("missileAmount"); }
+
+/// A task is done as soon as the player has posted something to a place that ends so. He comes aboard with whatever he
+/// does first on a day.
 struct Task {
     std::int64_t Id;
     const char* Type;
     std::int64_t Tritium;
-    std::int64_t Amount;
-    const char* Deed;
+    std::string_view Place;
+    bool (*IsMeant)(const Json&) = nullptr;
 };
 constexpr Task kTasks[] = {
-    {1, "Login", 20, 0, ""},
-    {2, "SendIngameMessage", 20, 1, "/messages"},
-    {3, "StartConstruction", 40, 0, "/buildLists"},
-    {4, "SendFleet", 60, 0, "player/me/fleets"},
-    {5, "BetOnAuctioneerItem", 80, 0, "mock/auctioneer/bid"},
-    {6, "UsePhalanx", 120, 0, "/phalanx"},
+    {1, "Login", 20, ""},
+    {2, "SendIngameMessage", 20, "/messages"},
+    {3, "BetOnAuctioneerItem", 40, "/auctioneer/bid"},
+    {4, "UsePhalanx", 60, "/phalanx"},
+    {5, "StartConstruction", 80, "/buildLists", IsNewLevel},
+    {6, "SendFleet", 120, "/player/me/fleets", IsFleet},
 };
-constexpr std::int64_t kTiers[] = {250, 750, 1500, 2500, 4000, 6000};
+/// Five days bring the last one also to a newcomer, who has no phalanx yet.
+constexpr std::int64_t kTiers[] = {100, 250, 500, 750, 1000, 1300};
 
-bool IsDone(const Task& task, const World& world) {
-    if (world.Events.Done.contains(task.Id)) {
-        return true;
-    }
-    const auto count = std::ranges::count_if(world.Deeds | std::views::drop(world.Events.DeedsBefore),
-        [&](const Deed& deed) { return task.Deed[0] != '\0' && deed.What.find(task.Deed) != std::string::npos; });
-    return count >= std::max<std::int64_t>(task.Amount, 1);
+bool HasAllOfficers(const World& world) {
+    return std::ranges::all_of(std::array{kCommander, kAdmiral, kEngineer, kGeologist, kTechnocrat},
+        [&](int officer) { return world.Planets.HasOfficer(officer); });
 }
 
-std::int64_t TritiumOf(const World& world) {
-    std::int64_t tritium = world.Events.Tritium;
-    for (const Task& task : kTasks) {
-        tritium += IsDone(task, world) ? task.Tritium : 0;
-    }
-    return tritium;
+/// What a task of today has brought, or would bring now: a fifth more for who has all officers.
+std::int64_t TritiumOf(const Task& task, const World& world) {
+    const auto done = world.Events.Done.find(task.Id);
+    return done != world.Events.Done.end() ? done->second : task.Tritium * (HasAllOfficers(world) ? 6 : 5) / 5;
 }
 
-/// Begins a new day with new tasks. What the player has earned on the last one stays.
+void Finish(World& world, const Task& task) {
+    const std::int64_t tritium = TritiumOf(task, world);
+    if (world.Events.Done.emplace(task.Id, tritium).second) {
+        world.Events.Tritium += tritium;
+    }
+}
+
+bool IsRunning(const World& world) {
+    return std::ranges::count(world.Events.Running, "RecurringRewardSystem") > 0 && world.Events.End > world.Now();
+}
+
+/// Begins a new day with new tasks.
 void BeginDay(World& world) {
     EventState& events = world.Events;
     const auto day = std::chrono::duration_cast<std::chrono::days>(world.Now() - events.Begin).count() + 1;
-    if (day != events.Day) {
-        events.Tritium = TritiumOf(world);
-        events.Done = {1};
-        events.DeedsBefore = world.Deeds.size();
-        events.Day = day;
+    if (day != std::exchange(events.Day, day)) {
+        events.Done.clear();
+        Finish(world, kTasks[0]);
     }
 }
 
 void RequireEvent(World& world) {
-    if (std::ranges::count(world.Events.Running, "RecurringRewardSystem") == 0 || world.Events.End <= world.Now()) {
+    if (!IsRunning(world)) {
         throw Refusal{403, {"FEATURE_DISABLED"}, {{"feature", "recurringRewards"}}};
     }
     BeginDay(world);
@@ -91,8 +102,8 @@ const std::vector<Json>& Gifts() {
         {{"technologyId", 210}, {"amount", 3}},
         {{"technologyId", 212}, {"amount", 5}},
         {{"officerId", 2}, {"days", 3}},
-        {{"itemId", "metal-30"}, {"amount", 1}},
         {{"technologyId", 208}, {"amount", 1}},
+        {{"itemId", "metal-30"}, {"amount", 1}},
     };
     return gifts;
 }
@@ -103,7 +114,16 @@ void Give(World& world, const Json& reward) {
         planet.Stock[each.at("resource")] += each.at("amount").get<double>();
     }
     if (reward.contains("technologyId")) {
-        planet.Has[reward.at("technologyId")] += reward.value("amount", 0) + reward.value("level", 0);
+        const int technology = reward.at("technologyId");
+        const int levels = reward.value("level", 0);
+        if (levels > 0 && planet.Record.at("type") == "moon") {
+            throw Refusal{409, {"TECHNOLOGY_NOT_BUILDABLE"}};
+        }
+        planet.Has[technology] += reward.value("amount", 0) + levels;
+        // What is being built there comes on top.
+        for (Order& order : planet.Queues["construction"]) {
+            order.Work.Amount += order.Technology == technology ? levels : 0;
+        }
     }
     if (reward.contains("itemId")) {
         world.Shop.Inventory[reward.at("itemId")] += reward.at("amount").get<std::int64_t>();
@@ -115,7 +135,7 @@ void Give(World& world, const Json& reward) {
 
 Answer GetEvents(const Request&, World& world) {
     std::vector<std::string> running = world.Events.Running;
-    if (world.Events.End <= world.Now()) {
+    if (!IsRunning(world)) {
         std::erase(running, "RecurringRewardSystem");
     }
     return {200, running};
@@ -124,36 +144,38 @@ Answer GetEvents(const Request&, World& world) {
 Answer GetDefinition(const Request&, World& world) {
     RequireEvent(world);
     Json tasks = Json::array();
+    std::int64_t limit = 0;
     for (const Task& task : kTasks) {
-        tasks.push_back({{"id", task.Id}, {"type", task.Type}, {"tritium", task.Tritium}, {"amount", task.Amount}});
+        const std::int64_t tritium = TritiumOf(task, world);
+        tasks.push_back({{"id", task.Id}, {"type", task.Type}, {"tritium", tritium}, {"amount", 0}});
+        limit += tritium;
     }
     Json tiers = Json::array();
     for (const std::int64_t needed : kTiers) {
         tiers.push_back({{"id", tiers.size() + 1}, {"tritiumAmount", needed}});
     }
     return {200, {{"startTime", UnixTime(world.Events.Begin)}, {"endTime", UnixTime(world.Events.End)},
-                     {"currentDay", world.Events.Day}, {"totalDays", 7}, {"dailyTritiumLimit", 340}, {"tasks", tasks},
+                     {"currentDay", world.Events.Day}, {"totalDays", 7}, {"dailyTritiumLimit", limit}, {"tasks", tasks},
                      {"rewards", Rewards()}, {"tiers", tiers}}};
 }
 
 Answer GetProgress(const Request&, World& world) {
     RequireEvent(world);
-    const std::int64_t tritium = TritiumOf(world);
+    const EventState& events = world.Events;
     Json tasks = Json::array();
     for (const Task& task : kTasks) {
-        tasks.push_back({{"id", task.Id}, {"status", IsDone(task, world) ? "done" : "active"}});
+        tasks.push_back({{"id", task.Id}, {"status", events.Done.contains(task.Id) ? "done" : "active"}});
     }
-    Json finished = Json::array();
-    for (const auto& [tier, reward] : world.Events.Claimed) {
-        finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
-    }
-    const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
     // A tier is finished as soon as it is reached, even if the player has not chosen its reward yet.
-    if (reached > 0 && !world.Events.Claimed.contains(1)) {
-        finished.push_back({{"id", 1}, {"specialClaimed", false}});
+    Json finished = Json::array();
+    for (std::int64_t tier = 1; tier <= std::ssize(kTiers) && kTiers[tier - 1] <= events.Tritium; ++tier) {
+        finished.push_back({{"id", tier}, {"specialClaimed", events.Extras.contains(tier)}});
+        if (const auto claimed = events.Claimed.find(tier); claimed != events.Claimed.end()) {
+            finished.back()["claimedReward"] = claimed->second;
+        }
     }
-    return {
-        200, {{"currentTritium", tritium}, {"currentTier", reached}, {"tasks", tasks}, {"finishedTiers", finished}}};
+    return {200, {{"currentTritium", events.Tritium}, {"currentTier", finished.size()}, {"tasks", tasks},
+                     {"finishedTiers", finished}}};
 }
 
 Answer PostClaim(const Request& request, World& world) {
@@ -164,14 +186,29 @@ Answer PostClaim(const Request& request, World& world) {
     const auto chosen = std::ranges::find_if(rewards, [&](const Json& each) {
         return each.at("id") == reward && each.at("tier") == tier && !each.at("specialReward");
     });
-    if (chosen == rewards.end() || kTiers[tier - 1] > TritiumOf(world)) {
+    if (chosen == rewards.end() || kTiers[tier - 1] > world.Events.Tritium) {
         throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
     }
-    if (!world.Events.Claimed.emplace(tier, reward).second) {
+    if (world.Events.Claimed.contains(tier)) {
         throw Refusal{409, {"REWARD_ALREADY_CLAIMED"}};
     }
     Give(world, *chosen);
+    world.Events.Claimed.emplace(tier, reward);
     return {204};
+}
+
+/// The extras of the tiers that the player has claimed come as soon as he has all officers.
+void GiveExtras(World& world) {
+    if (!HasAllOfficers(world)) {
+        return;
+    }
+    for (const Json& each : Rewards()) {
+        const std::int64_t tier = each.at("tier");
+        if (each.at("specialReward") && world.Events.Claimed.contains(tier) &&
+            world.Events.Extras.insert(tier).second) {
+            Give(world, each);
+        }
+    }
 }
 
 Answer PostBid(const Request&, World& world) {
@@ -179,10 +216,11 @@ Answer PostBid(const Request&, World& world) {
     return {204};
 }
 
-Json DaysOf(const EventState& events) {
+Json DaysOf(const World& world) {
+    const EventState& events = world.Events;
     Json days = Json::array();
     for (int day = 0; day < std::ssize(Gifts()); ++day) {
-        const bool isNext = day == events.OnboardingDays && events.IsNextDayHere;
+        const bool isNext = day == events.OnboardingDays && events.NextGift <= world.Now();
         days.push_back({{"id", 1 << day}, {"state", day < events.OnboardingDays ? "done"
                                                     : isNext                    ? "claimable"
                                                                                 : "not-done"}});
@@ -190,7 +228,7 @@ Json DaysOf(const EventState& events) {
     return days;
 }
 
-Answer GetDays(const Request&, World& world) { return {200, DaysOf(world.Events)}; }
+Answer GetDays(const Request&, World& world) { return {200, DaysOf(world)}; }
 
 Answer PostDay(const Request& request, World& world) {
     EventState& events = world.Events;
@@ -198,16 +236,30 @@ Answer PostDay(const Request& request, World& world) {
     if (day < 1 << events.OnboardingDays) {
         throw Refusal{409, {"REWARD_ALREADY_CLAIMED"}};
     }
-    if (day != 1 << events.OnboardingDays || !events.IsNextDayHere) {
+    if (day != 1 << events.OnboardingDays || events.NextGift > world.Now()) {
         throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
     }
     Give(world, Gifts().at(static_cast<std::size_t>(events.OnboardingDays)));
     ++events.OnboardingDays;
-    events.IsNextDayHere = false;
-    return {201, DaysOf(events)};
+    events.NextGift = std::chrono::floor<std::chrono::days>(world.Now()) + std::chrono::days(1);
+    return {201, DaysOf(world)};
 }
 
 }  // namespace
+
+void NoticeTask(World& world, const Request& request) {
+    if (!IsRunning(world)) {
+        return;
+    }
+    BeginDay(world);
+    for (const Task& task : kTasks) {
+        if (request.Method == "POST" && !task.Place.empty() && request.Path.ends_with(task.Place) &&
+            (task.IsMeant == nullptr || task.IsMeant(request.Content()))) {
+            Finish(world, task);
+        }
+    }
+    GiveExtras(world);
+}
 
 std::vector<Endpoint> EventEndpoints() {
     return {

@@ -71,7 +71,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Introduction = {.IsOver = false};
     seat.Profile.Title.clear();
     seat.Achievements = {.Flights = {}, .Victories = 0, .UnderWay = std::chrono::seconds(0)};
-    seat.Events.Tritium = 0;
+    seat.Events = {.Running = world.Events.Running, .Begin = world.Events.Begin, .End = world.Events.End, .Tritium = 0};
     seat.Mail.HasPast = true;
     seat.Shop = {.Inventory = {}, .FreeClasses = 1};
     world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}});

@@ -47,6 +47,8 @@ TEST(AllianceRecordsTest, TheFirstNameThatSaysSomethingDecides) {
         "Error.Alliance.Member.AllianceSelfKickNotPossible");
     EXPECT_EQ(KeyOf<Members::GamePlayError>(R"("INVALID_API_SECURITY_TOKEN")"), "LOCA_UNKNOWN_ERROR");
     EXPECT_EQ(KeyOf<SearchCreate::GamePlayError>(""), "LOCA_UNKNOWN_ERROR");
+    EXPECT_EQ(KeyOf<General::ForbiddenError>(R"("ALLIANCE_PERMISSIONS_INSUFFICIENT")"),
+        "ForbiddenError.AlliancePermissionsInsufficient");
     // When an application is refused, the very first name decides, even if the second one says more.
     EXPECT_EQ(KeyOf<Apply::GamePlayError>(R"("SERVICE_ERROR", "PLAYER_IN_ALLIANCE")"), "Error.ServiceError");
     const auto forbidden = Read<Members::ForbiddenError>(

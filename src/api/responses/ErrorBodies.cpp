@@ -50,6 +50,7 @@ const EnumTable& TableOf<ForbiddenErrorType>() {
             {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
             {ConversationMessageAdmin, "ConversationMessageAdmin"},
             {ItemAlreadyBought, "ItemAlreadyBought", {.locaKey = "Generic.Items.ItemAlreadyBought"}},
+            {AlliancePermissionsInsufficient, "AlliancePermissionsInsufficient"},
         });
     return table;
 }

@@ -96,6 +96,7 @@ enum class ForbiddenErrorType {
     FeatureDisabled,
     ConversationMessageAdmin,
     ItemAlreadyBought,
+    AlliancePermissionsInsufficient,
 };
 template <>
 const EnumTable& TableOf<ForbiddenErrorType>();

@@ -171,7 +171,7 @@ RecurringRewardsPanel {
                     model: view.extras
                     RecurringTaskCommandingStaffRewardEntry {
                         width: parent.width
-                        complete: view.hasAllOfficers
+                        complete: view.hasExtras
                         titleKey: "Events.Extra"
                         parameters: modelData.amount ? [modelData.amount, modelData.name] : [modelData.name, ""]
                         onHired: view.OnHireOfficerClicked()

@@ -23,6 +23,22 @@ Pressable {
     activeFocusOnTab: !plain
     Accessible.name: [storage.name, storage.amount, storage.change].filter(Boolean).join(", ")
 
+    // The surface of what is stored. It leaves out the number that stands at its height.
+    component Surface: Item {
+        id: surface
+        property color color
+        readonly property real at: parent.y
+        readonly property real gap: Math.abs(at - change.y - change.height / 2) < change.height / 2
+            ? change.contentWidth
+            : Math.abs(at - stock.y - amount.y - amount.height / 2) < amount.height / 2 ? amount.contentWidth
+            : sign.visible && Math.abs(at - stock.y - sign.height / 2) < sign.height / 2 ? sign.width : 0
+        readonly property real part: (width - (gap && gap + 2 * Theme.small)) / 2
+
+        width: parent.width
+        Rectangle { width: surface.part; height: 2; color: surface.color }
+        Rectangle { x: parent.width - width; width: surface.part; height: 2; color: surface.color }
+    }
+
     Rectangle {
         id: glass
         anchors.fill: parent
@@ -48,14 +64,14 @@ Pressable {
                 }
             }
             Behavior on height { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
-            Rectangle { width: parent.width; height: 2; color: tank.ink; opacity: tank.storage.moved === 0 ? 1 : 0.5 }
+            Surface { color: tank.ink; opacity: tank.storage.moved === 0 ? 1 : 0.5 }
         }
         Rectangle {
             anchors { left: parent.left; right: parent.right; bottom: solid.top }
             height: parent.height * Math.abs(tank.storage.moved)
             color: Qt.alpha(tank.storage.moved > 0 ? Theme.good : Theme.hostile, 0.2)
             Behavior on height { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
-            Rectangle { width: parent.width; height: 2; visible: tank.storage.moved > 0; color: Theme.good }
+            Surface { visible: tank.storage.moved > 0; color: Theme.good }
         }
     }
     Rectangle {
@@ -68,6 +84,7 @@ Pressable {
         }
     }
     Figure {
+        id: change
         anchors {
             left: parent.left
             right: parent.right
@@ -84,6 +101,7 @@ Pressable {
     }
     Label { id: full; visible: false; textKey: "Storage.Full" }
     Column {
+        id: stock
         anchors {
             left: parent.left
             right: parent.right
@@ -101,6 +119,7 @@ Pressable {
             size: 28
         }
         Figure {
+            id: amount
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
             text: tank.storage.amount
