@@ -27,7 +27,7 @@ TEST_F(MailTest, KeepsEveryKindAndCountsThemRight) {
     std::set<std::string> types;
     for (const Json& category : Ask("GET", "player/me/messageCategories")) {
         const std::string name = category.at("id").dump() + "/messages";
-        const Json page = Page(name, 1, 500);
+        const Json page = Page(name, 1, 1000);
         EXPECT_EQ(page.at("total"), category.at("total")) << name;
         int unread = 0;
         for (const Json& message : page.at("results")) {

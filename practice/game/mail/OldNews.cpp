@@ -45,7 +45,8 @@ constexpr const char* kNews = R"~(
 {"ago": 119.5, "type": "fleetEventItemPlanet", "result": "alreadyTaken", "items": [], "spaceObject": [4, 223, 14]}
 {"ago": 119.2, "type": "fleetRecycleDarkMatter", "resources": [{"resource": "darkMatter", "amount": 540, "recycled": 240}], "spaceObject": [4, 223, 1, "debris"]}
 {"ago": 88, "type": "buddyRequestRejected", "player": 105}
-{"ago": 71, "type": "buffExpiring", "buff": {"type": "officer", "id": "2"}}
+{"ago": 71, "type": "buffExpiring", "buff": {"type": "officer", "id": "5"}}
+{"ago": 98, "type": "adminServerMessage", "subject": "Small improvements", "text": "Merchants now say what they pay before you sell. Thank you for all your questions!"}
 {"ago": 64, "type": "admin", "subject": "Thank you", "text": "Your report helped us to find a fault. [b]Well done![/b]"}
 {"ago": 43, "from": "NL", "type": "allianceMemberLeft", "player": 109}
 {"ago": 26, "type": "fleetRecover", "ships": [{"technologyId": 204, "amount": 31}, {"technologyId": 206, "amount": 9}], "sourceSpaceObject": [4, 221, 4], "spaceObject": [4, 221, 7]}

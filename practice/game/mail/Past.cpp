@@ -19,6 +19,8 @@ using namespace std::chrono_literals;
 using std::chrono::seconds;
 
 constexpr int kDays = 14;
+/// The first category whose letters go to the trash that the player sees.
+constexpr int kFleetNews = 20;
 
 const Spot kHome{{4, 221, 7}};
 const Spot kFriendsHome{{4, 221, 11}};
@@ -80,7 +82,7 @@ private:
                 continue;
             }
             const bool isNeighbour = std::abs(spot.At.System - kHome.At.System - 1) <= 1;
-            const bool isWeak = owner.Is("inactive") && owner.Score > 8000 && owner.Score < 90000;
+            const bool isWeak = owner.Is("inactive") && owner.Score > 5000 && owner.Score < 120000;
             if (!isWeak || isNeighbour) {
                 m_strangers.push_back(spot);
             } else if (!m_world.Galaxy.Debris.contains(spot.At)) {
@@ -108,7 +110,7 @@ private:
                 .Mission = kAttack,
                 .From = from,
                 .To = target,
-                .Ships = {{202, Roll(40)}, {203, 20 + Roll(30)}, {204, 250 + Roll(250)}, {206, 70 + Roll(90)}},
+                .Ships = {{202, Roll(40)}, {203, 20 + Roll(30)}, {204, 40 + Roll(460)}, {206, 10 + Roll(150)}},
                 .FleesWithDefender = Roll(3) == 0},
             start + 9min, 40min + seconds(Roll(900)));
         if (m_world.Galaxy.Debris.contains(target.At) && Roll(4) != 0) {
@@ -179,12 +181,11 @@ private:
                     .To = {{4, 212 + number / 15, 1 + number % 15}}},
                 Sometime(ago), 35min);
         }
-        for (int i = 0; i < 5; ++i) {
-            Raid(kFirstPlayer, kHome, Sometime(ago));
+        for (int i = 0; i < 6; ++i) {
+            Raid(i == 0 ? kFriend : kFirstPlayer, i == 0 ? kFriendsHome : kHome, Sometime(ago));
             Transport(kFirstPlayer, bases[Roll(4)], i == 0 ? kFriendsHome : Spot{{1, 44, 8}}, Sometime(ago));
-            Explore(kFriend, kFriendsHome, day * 5 + i, Sometime(ago));
+            Explore(kFriend, kFriendsHome, day * 6 + i, Sometime(ago));
         }
-        Raid(kFriend, kFriendsHome, Sometime(ago));
         for (int i = 0; i < 3 && !m_strangers.empty(); ++i) {
             Fly({.OwnerId = kFirstPlayer,
                     .Mission = kEspionage,
@@ -217,10 +218,10 @@ private:
         }
     }
 
-    /// Whatever stands today was finished one day: the player hears of the last level of each building and research,
-    /// and of some of his ships and defences.
+    /// Tells of the last levels of all that stands today, each a few days after the one before, and of some ships and
+    /// defences.
     void FinishOrders() {
-        std::set<int> researched;
+        const Moment begin = m_today - 24h * kDays;
         for (const Planet& planet : m_world.Planets.All) {
             Units finished = planet.Has;
             if (planet.Where() == kHome) {
@@ -228,11 +229,16 @@ private:
             }
             for (const auto& [id, amount] : finished) {
                 const bool isUnit = IsUnit(TechnologyOf(id));
-                const Order order{.Technology = id,
-                    .Mode = isUnit ? "Build" : "Upgrade",
-                    .PlanetId = planet.Id,
-                    .Work = {isUnit ? 1 + amount / 5 : amount, {}, {}}};
-                m_world.Mail.Add(FinishedOrder(m_world, order), m_today - seconds(Roll(kDays * 24 * 60 * 60)));
+                std::int64_t built = isUnit ? 1 + amount / 5 : amount;
+                for (Moment time = m_today - seconds(Roll(kDays * 24 * 60 * 60)); time > begin && built > 0;
+                     time -= 24h * (2 + Roll(7))) {
+                    const Order order{.Technology = id,
+                        .Mode = isUnit ? "Build" : "Upgrade",
+                        .PlanetId = planet.Id,
+                        .Work = {built, {}, {}}};
+                    m_world.Mail.Add(FinishedOrder(m_world, order), time);
+                    --built;
+                }
             }
         }
     }
@@ -255,8 +261,8 @@ private:
         for (Letter& letter : letters) {
             letter.Id = ++id;
             letter.ReadTime = letter.Time < m_today - 6h ? letter.Time + 1h : Moment();
-            letter.IsTrashed = id % 17 == 0;
-            letter.IsFavourite = id % 29 == 0;
+            letter.IsTrashed = letter.Category >= kFleetNews && id % 17 == 0;
+            letter.IsFavourite = SharedCategoryOf(letter.Body->at("type")) != 0 && id % 9 == 0;
         }
         return letters;
     }
