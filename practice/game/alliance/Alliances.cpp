@@ -39,7 +39,7 @@ AllianceHouse NorthernLight(const GalaxyState& galaxy) {
     // The younger a member is, the less time lies between him and the next.
     for (int number = 1; const Neighbour& member : galaxy.Players | std::views::reverse) {
         if (member.AllianceId == kOwn && member.Id > kPauline) {
-            house.Joined[member.Id] = DeviceTime() - std::chrono::days(number * (number + 1)) + 5h * number;
+            house.Joined[member.Id] = DeviceTime() - std::chrono::days(number * (number + 1)) + 18397s * number;
             ++number;
         }
     }
@@ -76,7 +76,7 @@ AlliancesState::AlliancesState(const GalaxyState& galaxy)
     : Houses{{kOwn, NorthernLight(galaxy)}}
     // The alliance of the pyres has just turned down the player and a stranger.
     , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {
-    for (const auto& [id, ago] : {std::pair(11, 5h), std::pair(13, 54h), std::pair(14, 99h)}) {
+    for (const auto& [id, ago] : {std::pair(11, 18677s), std::pair(13, 194321s), std::pair(14, 356412s)}) {
         if (const auto applicant = NextApplicant(galaxy, HaveApplied)) {
             HaveApplied.insert(applicant->PlayerId);
             Applications.push_back({id, applicant->PlayerId, kOwn, applicant->Text, DeviceTime() - ago});

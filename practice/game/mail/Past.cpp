@@ -34,11 +34,15 @@ public:
         std::erase_if(m_world.Planets.All, [](const Planet& planet) { return planet.Where() == Spot{kColony}; });
         // What the friend's fleets report he shares with the player.
         TakeOver(m_world, kFriend);
+        m_planets = m_world.Planets.All;
+        const PlayerState player = m_world.Player;
         FindTargets();
         const auto debris = m_world.Galaxy.Debris;
         for (int ago = kDays; ago > 0; --ago) {
             LiveOneDay(ago);
         }
+        m_world.Player = player;
+        m_world.Planets.All = m_planets;
         FinishOrders();
         TellOldNews(m_world);
         std::erase_if(m_world.Galaxy.Debris, [&](const auto& field) { return debris.contains(field.first); });
@@ -54,18 +58,14 @@ private:
     /// A moment of a day from which a fleet is home before the day ends.
     Moment Sometime(int daysAgo) { return m_today - 24h * daysAgo + seconds(Roll(20 * 60 * 60)); }
 
-    /// Lets one fleet do all that it set out for. Ships and planets are those of today before and after it.
+    /// Lets one fleet do all that it set out for.
     void Fly(Flight flight, Moment start, seconds way, seconds stay = 0s) {
         const Turn turn(m_world, flight.OwnerId);
-        const PlayerState player = m_world.Player;
-        const std::vector<Planet> planets = m_world.Planets.All;
         flight.Id = ++m_world.Fleets.LastFlight;
         flight.Schedule(start, way, stay);
         do {
             m_world.Planets.Now = flight.NextStop();
         } while (Continue(m_world, flight));
-        m_world.Player = player;
-        m_world.Planets.All = planets;
     }
 
     /// Whether the player would send a hostile fleet to somebody.
@@ -140,12 +140,13 @@ private:
     }
 
     /// An enemy looks at a planet of the player's, and his fleet fails there.
-    void BeAttacked(Moment start) {
+    void BeAttacked(std::size_t number, Moment start) {
         constexpr std::pair<std::int64_t, Place> kEnemies[] = {
             {105, {4, 221, 2}}, {114, {4, 222, 10}}, {109, {4, 222, 7}}};
-        constexpr Place kTargets[] = {{4, 221, 4}, {4, 221, 7}};
-        const auto& [enemy, home] = kEnemies[Roll(std::ssize(kEnemies))];
-        const Spot target{kTargets[Roll(std::ssize(kTargets))]};
+        const auto& [enemy, home] = kEnemies[number % std::size(kEnemies)];
+        const Spot target = number % 2 == 0 ? Spot{{4, 221, 4}} : kHome;
+        // What others find there is what the player has today.
+        m_world.Planets.All = m_planets;
         Fly({.OwnerId = enemy, .Mission = kEspionage, .From = {home}, .To = target, .Ships = {{210, 5}}}, start, 3min);
         Fly({.OwnerId = enemy,
                 .Mission = kAttack,
@@ -183,7 +184,7 @@ private:
         }
         for (int i = 0; i < 6; ++i) {
             Raid(i == 0 ? kFriend : kFirstPlayer, i == 0 ? kFriendsHome : kHome, Sometime(ago));
-            Transport(kFirstPlayer, bases[Roll(4)], i == 0 ? kFriendsHome : Spot{{1, 44, 8}}, Sometime(ago));
+            Transport(kFirstPlayer, bases[i % 4], i == 0 ? kFriendsHome : bases[(i + 1 + Roll(3)) % 4], Sometime(ago));
             Explore(kFriend, kFriendsHome, day * 6 + i, Sometime(ago));
         }
         for (int i = 0; i < 3 && !m_strangers.empty(); ++i) {
@@ -195,12 +196,16 @@ private:
                 Sometime(ago), 4min);
             m_strangers.erase(m_strangers.begin());
         }
-        if (ago % 2 == 0) {
-            BeAttacked(Sometime(ago));
+        if (ago % 3 == 2) {
+            BeAttacked(static_cast<std::size_t>(ago) / 3, Sometime(ago));
             Transport(103, {{4, 221, 9}}, kHome, Sometime(ago));
         }
         if (ago % 5 == 0) {
-            Fly({.OwnerId = kFirstPlayer, .Mission = kHolding, .From = kHome, .To = kFriendsHome, .Ships = {{206, 50}}},
+            Fly({.OwnerId = kFirstPlayer,
+                    .Mission = kHolding,
+                    .From = bases[ago / 5],
+                    .To = kFriendsHome,
+                    .Ships = {{206, 50}}},
                 Sometime(ago), 20min, 2h);
         }
         if (ago == 9 && !m_prey.empty()) {
@@ -255,7 +260,10 @@ private:
                 letters.push_back(std::move(letter));
             }
         }
-        std::erase_if(letters, [&](const Letter& letter) { return letter.Time > m_today; });
+        // The lifeforms that the player knows he has met long ago, and others he has not met yet.
+        std::erase_if(letters, [&](const Letter& letter) {
+            return letter.Time > m_today || letter.Body->value("/result/type"_json_pointer, "") == "LIFEFORM_FOUND";
+        });
         std::ranges::stable_sort(letters, {}, &Letter::Time);
         std::int64_t id = 0;
         for (Letter& letter : letters) {
@@ -270,6 +278,7 @@ private:
     World m_world;
     const Moment m_today = DeviceTime();
     std::mt19937_64 m_dice{14};
+    std::vector<Planet> m_planets;
     /// Planets of those who are away, and of others, whom the player only watches.
     std::vector<Spot> m_prey, m_strangers;
     std::map<Spot, Site> m_sites;

@@ -153,8 +153,8 @@ SocialState::SocialState()
           Between(kPlayer, kOkonkwo), Between(kMarchetti, kPauline)}
     , Requests{{11, kLinnea, kPlayer,
                    "Hej granne! Vi bor båda i 4:223. Ska vi vaka över varandras planeter på nätterna?",
-                   DeviceTime() - 3h},
-          {12, kPlayer, kRavenna, "A truce between neighbours?", DeviceTime() - 26h, true}}
+                   DeviceTime() - 11234s},
+          {12, kPlayer, kRavenna, "A truce between neighbours?", DeviceTime() - 94567s, true}}
     , Ignored{{kPlayer, kTeodora}} {
     Tell(*this, Between(kPlayer, kPauline),
         {{kPauline, 2900min, "Bonjour! Your jump gate is a beauty."},
