@@ -76,7 +76,7 @@ public:
     FleetState Fleets;
     GalaxyState Galaxy;
     SocialState Social;
-    AlliancesState Alliances;
+    AlliancesState Alliances{Galaxy};
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;

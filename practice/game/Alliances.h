@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -9,6 +10,7 @@
 
 namespace zorna::practice {
 
+struct GalaxyState;
 struct Neighbour;
 struct World;
 
@@ -54,7 +56,7 @@ struct AllianceApplication {
 
 /// All alliances with their leaders and members. Every account sees the same ones, so that two can meet in an alliance.
 struct AlliancesState {
-    AlliancesState();
+    explicit AlliancesState(const GalaxyState& galaxy);
 
     std::map<std::int64_t, AllianceHouse> Houses;
     std::vector<AllianceApplication> Applications;
@@ -62,6 +64,8 @@ struct AlliancesState {
     std::map<std::pair<std::int64_t, std::int64_t>, Moment> TurnedDown;
     /// Until when a player who has left an alliance joins no other.
     std::map<std::int64_t, Moment> LeftUntil;
+    /// Strangers who have applied to the player's alliance. Each does so once.
+    std::set<std::int64_t> HaveApplied;
     std::int64_t LastId = 1000;
     std::int64_t PriceOfAClass = 5000;
 };
@@ -80,6 +84,8 @@ void MoveTo(World& world, std::int64_t playerId, std::int64_t allianceId);
 void ShowAlliance(World& world, std::int64_t allianceId);
 void Dissolve(World& world, std::int64_t allianceId);
 
+/// What members with the right to see it read of an application.
+Json NewsOf(const World& world, const AllianceApplication& application);
 /// Lets a stranger apply to the player's alliance.
 void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text);
 /// Lets strangers apply from now on, and members come and go.

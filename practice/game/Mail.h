@@ -31,11 +31,13 @@ struct MailState {
     /// Whether the letters of the past are there. They are written when somebody first asks for them.
     bool HasPast = false;
 
-    Letter& Add(const Json& body, Moment time);
+    /// Adds a letter from a player or an alliance; without one, it is from the fleet command or the game's makers.
+    Letter& Add(const Json& body, Moment time, const Json& from = {});
 };
 
-/// Sends a player a report of what has happened. One who has no account here reads nothing. The body is as it travels.
-void Tell(World& world, std::int64_t playerId, const Json& body);
+/// Sends a player a report of what has happened. One who has no account here reads nothing. The body is as it travels,
+/// and so is the player or alliance that writes.
+void Tell(World& world, std::int64_t playerId, const Json& body, const Json& from = {});
 
 /// The mail of the player, with all that came before today.
 MailState& MailOf(World& world);

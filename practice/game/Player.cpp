@@ -141,10 +141,10 @@ std::int64_t ExpeditionSlots(const Seat& seat) {
 
 std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }
 
-void PlayerState::Gain(const char* how, std::int64_t amount) {
-    Json& darkMatter = Record["resources"][0];
+void PlayerState::Gain(int resource, const char* how, std::int64_t amount) {
+    Json& gained = Record["resources"][resource];
     for (const char* part : {"amount", how}) {
-        darkMatter[part] = darkMatter.at(part).get<std::int64_t>() + amount;
+        gained[part] = gained.at(part).get<std::int64_t>() + amount;
     }
 }
 

@@ -29,8 +29,9 @@ struct PlayerState {
     std::int64_t Id() const { return Record.at("id"); }
     std::string Name() const { return Record.at("name"); }
     std::int64_t DarkMatter() const;
-    void FindDarkMatter(std::int64_t amount) { Gain("found", amount); }
-    void BuyDarkMatter(std::int64_t amount) { Gain("bought", amount); }
+    void FindDarkMatter(std::int64_t amount) { Gain(kDarkMatter, "found", amount); }
+    void BuyDarkMatter(std::int64_t amount) { Gain(kDarkMatter, "bought", amount); }
+    void EarnHonour(std::int64_t points) { Gain(kHonour, "found", points); }
     /// Takes dark matter from the player, first what he has found.
     void PayDarkMatter(std::int64_t amount);
     std::int64_t Honor() const;
@@ -38,7 +39,9 @@ struct PlayerState {
     void EarnHonor(std::int64_t points);
 
 private:
-    void Gain(const char* how, std::int64_t amount);
+    /// The places of what no planet holds, among the record's resources.
+    enum { kDarkMatter, kHonour };
+    void Gain(int resource, const char* how, std::int64_t amount);
 };
 
 }  // namespace zorna::practice

@@ -5,6 +5,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/Standings.h"
+#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 
 namespace zorna::practice {
@@ -55,7 +56,7 @@ Json ContentOf(const World& world, const std::string& type, std::int64_t playerI
         return {{"amount", PointsOf(world, playerId, "achievementLocal") / kPointsOfAnAchievement}};
     }
     if (type == "shipsOwnedDisplay") {
-        return {{"amount", ShipsOf(world, playerId)}};
+        return {{"amount", ShipsOwned(world, playerId)}};
     }
     if (type == "expeditionAmountDisplay") {
         return {{"amount", ExpeditionsOf(world, playerId)}};

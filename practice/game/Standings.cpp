@@ -169,30 +169,6 @@ void CountAsBuilt(World& world, std::int64_t playerId, const Order& order) {
     }
 }
 
-std::int64_t ShipsOf(const World& world, std::int64_t playerId) {
-    std::int64_t sum = 0;
-    const auto count = [&](const Units& units) {
-        for (const auto& [technology, amount] : units) {
-            const Technology& unit = TechnologyOf(technology);
-            sum += unit.Type == "ship" && !std::ranges::count(unit.SubTypes, "Stationary") ? amount : 0;
-        }
-    };
-    if (const Seat* seat = world.FindSeat(playerId)) {
-        std::ranges::for_each(seat->Planets.All, count, &Planet::Has);
-    }
-    for (const auto& [spot, site] : world.Galaxy.Sites) {
-        if (site.OwnerId == playerId) {
-            count(site.Has);
-        }
-    }
-    for (const Flight& flight : world.Fleets.Flights) {
-        if (flight.OwnerId == playerId) {
-            count(flight.Ships);
-        }
-    }
-    return sum;
-}
-
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what) {
     // Neighbouring ids lie far apart, so that their strengths do, too.
     const std::uint64_t mixed =

@@ -39,9 +39,6 @@ Json HighscoreOf(const World& world, std::int64_t playerId);
 /// Lets what a player has built count for him: a point for a thousand resources.
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
 
-/// How many ships a player has, on his planets and under way.
-std::int64_t ShipsOf(const World& world, std::int64_t playerId);
-
 /// A number below a hundred by which players differ: everybody has strengths of his own, and always the same.
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what);
 

@@ -27,7 +27,7 @@ TEST_F(MailTest, KeepsEveryKindAndCountsThemRight) {
     std::set<std::string> types;
     for (const Json& category : Ask("GET", "player/me/messageCategories")) {
         const std::string name = category.at("id").dump() + "/messages";
-        const Json page = Page(name, 1, 500);
+        const Json page = Page(name, 1, 1000);
         EXPECT_EQ(page.at("total"), category.at("total")) << name;
         int unread = 0;
         for (const Json& message : page.at("results")) {
@@ -39,6 +39,69 @@ TEST_F(MailTest, KeepsEveryKindAndCountsThemRight) {
     EXPECT_GE(types.size(), 55) << testing::PrintToString(types);
     EXPECT_GT(CountsOf(21).at("total"), 30);
     EXPECT_GT(CountsOf(22).at("total"), 200);
+}
+
+TEST_F(MailTest, NoDayIsLikeAnotherAndWhatWasToldOfYesterdayIsTrueToday) {
+    m_server.Visit([](World& world) {
+        std::map<std::string, Moment> told;
+        std::set<Spot> seen;
+        const auto& letters = MailOf(world).Letters;
+        for (auto letter = letters.rbegin(); letter != letters.rend(); ++letter) {
+            Json body = *letter->Body;
+            for (const char* time : {"time", "hashCode"}) {
+                body.erase(time);
+            }
+            // Fleets come home with nothing again and again.
+            if (const auto [before, isNew] = told.emplace(body.dump(), letter->Time); !isNew) {
+                EXPECT_EQ(body.at("type"), "fleetReturn") << body;
+                EXPECT_NE(before->second, letter->Time) << body;
+            }
+            const std::string type = body.at("type");
+            if (type == "colonisationReport" && body.at("result") == "Success") {
+                EXPECT_TRUE(world.Planets.FindAt({body.at("coordinates")}));
+            }
+            const bool isReport = type == "espionageReport" || type == "combatReport";
+            if (!isReport || body.contains("attackerSpaceObject") || body.at("spaceObject").at("owner").at("id") == 1) {
+                continue;
+            }
+            const Spot spot{body.at("spaceObject").at("coordinates")};
+            if (const auto site = world.Galaxy.Sites.find(spot);
+                seen.insert(spot).second && site != world.Galaxy.Sites.end()) {
+                Units left;
+                for (const Json& unit : body.value("defense", Json::array())) {
+                    left[unit.at("technologyId")] = unit.at("amount");
+                }
+                if (type == "combatReport") {
+                    for (const Json& unit : body.at("fleets").back().at("combatTechnologies")) {
+                        left[unit.at("technologyId")] = unit.at("remaining");
+                    }
+                    for (const Json& unit : body.at("result").at("repairedTechnologies")) {
+                        left[unit.at("technologyId")] += unit.at("amount").get<std::int64_t>();
+                    }
+                }
+                for (const auto& [unit, amount] : left) {
+                    EXPECT_EQ(site->second.Has[unit], amount) << body.at("spaceObject") << unit;
+                }
+            }
+        }
+        EXPECT_GT(seen.size(), 100);
+    });
+}
+
+TEST_F(MailTest, TheHonourThatAReportPromisesArrives) {
+    const auto honour = [this] { return Ask("GET", "player/me").at("resources").at(1).at("amount").get<int>(); };
+    const int before = honour();
+    m_server.Visit([](World& world) { OrderFleets(world, {.Side = "hostile", .PlanetId = 3, .Way = 10s}); });
+    m_server.SetClockOffset(11s);
+    const Json promised = Page("21/messages").at("results").at(0).at("body").at("result").at("honor").at(1);
+    EXPECT_EQ(promised.at("side"), "defender");
+    EXPECT_GT(promised.at("points"), 0) << "The attacker is a bandit.";
+    EXPECT_EQ(honour(), before + promised.at("points").get<int>());
+}
+
+TEST_F(MailTest, ACircularIsByWhoWroteIt) {
+    Ask("POST", "player/me/alliance/messages", R"({"text": "Tonight", "to": [{"rankId": 1}, {"rankId": 3}]})", 204);
+    EXPECT_EQ(Page("10/messages").at("results").at(0).at("header").at("from").at("name"), "Commander Vega");
 }
 
 TEST_F(MailTest, AReportIsReadTrashedAndDeletedAndReachesAFriend) {

@@ -1,3 +1,4 @@
+#include "practice/game/alliance/Applicants.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -62,6 +63,20 @@ TEST_F(SocialTest, AnAllianceTakesWhoApplies) {
     Ask("POST", "alliance/7/applications", R"({"text": "Hello"})", 201);
     m_server.SetClockOffset(1min);
     EXPECT_EQ(Ask("GET", "player/me").at("alliance").at("name"), "Northern Light");
+}
+
+TEST_F(SocialTest, WhoAppliesIsFreeAndHasWordsOfHisOwn) {
+    m_server.Visit([](World& world) {
+        std::set<std::int64_t> before;
+        std::set<std::string> said;
+        while (const auto applicant = NextApplicant(world.Galaxy, before)) {
+            const Neighbour& player = *world.Galaxy.FindPlayer(applicant->PlayerId);
+            EXPECT_TRUE(player.AllianceId == 0 && player.Status.empty()) << player.Name;
+            EXPECT_TRUE(before.insert(player.Id).second) << player.Name;
+            EXPECT_TRUE(said.insert(applicant->Text).second) << applicant->Text;
+        }
+        EXPECT_GT(said.size(), 20);
+    });
 }
 
 }  // namespace

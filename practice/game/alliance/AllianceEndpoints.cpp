@@ -83,7 +83,8 @@ Answer DeleteOwn(const Request&, World& world) {
     const OwnAlliance own = RequirePermission(world, "dissolveAlliance");
     for (const std::int64_t member : MembersOf(world, own.Id)) {
         if (member != world.Player.Id()) {
-            Tell(world, member, {{"type", "allianceDissolved"}, {"player", FaceOf(world, world.Player.Id())}});
+            Tell(world, member, {{"type", "allianceDissolved"}, {"player", FaceOf(world, world.Player.Id())}},
+                FaceOf(own.Named));
         }
     }
     Dissolve(world, own.Id);
@@ -122,7 +123,8 @@ Answer PostLeave(const Request&, World& world) {
     MoveTo(world, world.Player.Id(), 0);
     world.Alliances.LeftUntil[world.Player.Id()] = world.Now() + days(3);
     for (const std::int64_t member : MembersOf(world, own.Id)) {
-        Tell(world, member, {{"type", "allianceMemberLeft"}, {"player", FaceOf(world, world.Player.Id())}});
+        Tell(world, member, {{"type", "allianceMemberLeft"}, {"player", FaceOf(world, world.Player.Id())}},
+            FaceOf(own.Named));
     }
     return {204};
 }
@@ -143,7 +145,8 @@ Answer PostFounderTransfer(const Request& request, World& world) {
     for (const std::int64_t member : MembersOf(world, own.Id)) {
         Tell(world, member,
             {{"type", "allianceLeadershipTransfer"}, {"oldLeader", FaceOf(world, world.Player.Id())},
-                {"newLeader", FaceOf(world, next)}});
+                {"newLeader", FaceOf(world, next)}},
+            FaceOf(own.Named));
     }
     return {204};
 }
@@ -159,7 +162,8 @@ Answer PostMessage(const Request& request, World& world) {
         const std::int64_t rank = own.House.Of(member).Id;
         const auto isMeant = [&](const Json& to) { return to.value("rankId", std::int64_t{0}) == rank; };
         if (std::ranges::any_of(content.at("to"), isMeant)) {
-            Tell(world, member, {{"type", "allianceBroadcast"}, {"text", content.at("text")}});
+            Tell(world, member, {{"type", "allianceBroadcast"}, {"text", content.at("text")}},
+                FaceOf(world, world.Player.Id()));
         }
     }
     return {204};

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <functional>
+#include <ranges>
 
 #include "practice/World.h"
 #include "practice/game/Standings.h"
+#include "practice/game/alliance/Applicants.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/social/Presence.h"
@@ -24,7 +26,7 @@ std::vector<AllianceRank> FirstRanks() {
     return {{1, "Founder", AllPermissions(), "Founder"}, {2, "Newcomer", {"seeMemberList"}, "Newcomer"}};
 }
 
-AllianceHouse NorthernLight() {
+AllianceHouse NorthernLight(const GalaxyState& galaxy) {
     AllianceHouse house;
     std::vector<std::string> nearlyAll = AllPermissions();
     std::erase(nearlyAll, "dissolveAlliance");
@@ -35,13 +37,21 @@ AllianceHouse NorthernLight() {
         {2, "Newcomer", {"seeMemberList"}, "Newcomer"}};
     house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {280, 4}, {480, 4}, {460, 3}};
     house.Founded = DeviceTime() - std::chrono::days(1016);
-    house.About = {{"logo", nullptr}, {"externalUrl", "https://light.example.org"},
+    house.Joined = {{kFirstPlayer, house.Founded + std::chrono::days(40)}};
+    // The younger a member is, the less time lies between him and the next.
+    for (int number = 1; const Neighbour& member : galaxy.Players | std::views::reverse) {
+        if (member.AllianceId == kOwn && member.Id > kPauline) {
+            house.Joined[member.Id] = DeviceTime() - std::chrono::days(number * (number + 1)) + 18397s * number;
+            ++number;
+        }
+    }
+    house.About = {{"logo", nullptr},
         {"internalText",
-            "Welcome, all five new ones!\n\nThis week we hold the line at [b]4:221[/b]. Fleets go home "
-            "before midnight, phalanx on duty: Pauline."},
+            "Welcome to all who are new!\n\nThis week we hold the line at [b]4:221[/b]. Whoever goes to bed sends his "
+            "fleet on a long way first. Marchetti and Pauline answer questions."},
         {"externalText",
-            "We watch over the northern rim since the first winter. [url=https://light.example.org]More "
-            "about us[/url]"}};
+            "We watch over the northern rim since our first winter, share what we know and leave nobody alone with his "
+            "attackers."}};
     house.ApplicationText = "Tell us where you fly and when you are there.";
     return house;
 }
@@ -55,10 +65,6 @@ auto* RecordOf(AnyWorld& world, std::int64_t playerId) {
                                          : nullptr;
 }
 
-const char* const kWishes[] = {"I play every evening and have forty recyclers that could follow your fleets.",
-    "Looking for people to fly expeditions with.", "Moin! Nehmt ihr noch jemanden auf?",
-    "I left my old alliance last week and would like to start again with you."};
-
 }  // namespace
 
 const std::vector<std::string>& AllPermissions() {
@@ -68,15 +74,17 @@ const std::vector<std::string>& AllPermissions() {
     return all;
 }
 
-AlliancesState::AlliancesState()
-    : Houses{{kOwn, NorthernLight()}}
-    , Applications{{11, 108, kOwn,
-                       "Hello! I play every evening and have 40 recyclers that could follow your fleets. My planets "
-                       "are in galaxy 4, two systems from yours. Pauline knows me from Pegasus.",
-                       DeviceTime() - 5h},
-          {13, 110, kOwn, kWishes[2], DeviceTime() - 54h}, {14, 113, kOwn, kWishes[3], DeviceTime() - 99h}}
+AlliancesState::AlliancesState(const GalaxyState& galaxy)
+    : Houses{{kOwn, NorthernLight(galaxy)}}
     // The alliance of the pyres has just turned down the player and a stranger.
-    , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {}
+    , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {
+    for (const auto& [id, ago] : {std::pair(11, 18677s), std::pair(13, 194321s), std::pair(14, 356412s)}) {
+        if (const auto applicant = NextApplicant(galaxy, HaveApplied)) {
+            HaveApplied.insert(applicant->PlayerId);
+            Applications.push_back({id, applicant->PlayerId, kOwn, applicant->Text, DeviceTime() - ago});
+        }
+    }
+}
 
 bool AllianceRank::Allows(const std::string& permission) const {
     return std::ranges::find(Permissions, permission) != Permissions.end();
@@ -133,7 +141,6 @@ AllianceHouse& HouseOf(World& world, std::int64_t allianceId) {
     if (isNew) {
         house->second = {.Ranks = FirstRanks(),
             .Founded = std::max(DeviceTime() - std::chrono::days(400 + allianceId), world.Began + 1h * allianceId),
-            .About = {{"externalUrl", "alliance-" + std::to_string(allianceId) + ".example.org"}},
             .IsOpen = allianceId != kNova};
         // The strongest leads, but for those who are away or banned.
         const auto members = MembersOf(world, allianceId);
@@ -184,29 +191,50 @@ void Dissolve(World& world, std::int64_t allianceId) {
     std::erase_if(world.Alliances.Applications, [&](const auto& each) { return each.AllianceId == allianceId; });
 }
 
+Json NewsOf(const World& world, const AllianceApplication& application) {
+    return {{"type", "allianceNewApplication"}, {"applicationId", application.Id}, {"reason", application.Text},
+        {"player", FaceOf(world, application.PlayerId)}};
+}
+
 void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text) {
-    world.Alliances.Applications.push_back({++world.Alliances.LastId, playerId, allianceId, text, world.Now()});
+    const AllianceApplication& application = world.Alliances.Applications.emplace_back(
+        AllianceApplication{++world.Alliances.LastId, playerId, allianceId, text, world.Now()});
     for (const std::int64_t member : MembersOf(world, allianceId)) {
         if (HouseOf(world, allianceId).Of(member).Allows("seeApplications")) {
-            Tell(world, member,
-                {{"type", "allianceNewApplication"}, {"applicationId", world.Alliances.LastId}, {"reason", text},
-                    {"player", FaceOf(world, playerId)}});
+            Tell(world, member, NewsOf(world, application), FaceOf(*world.Galaxy.FindAlliance(allianceId)));
         }
     }
 }
 
+namespace {
+
+/// Lets a member leave whom no person plays. He does not come back.
+void LetSomebodyLeave(World& world, std::int64_t allianceId) {
+    constexpr std::size_t kFewest = 8;
+    const auto members = MembersOf(world, allianceId);
+    const auto leaving = std::ranges::find_if(members, [&](std::int64_t member) {
+        return !RecordOf(world, member) && HouseOf(world, allianceId).Of(member).Flag == "Newcomer";
+    });
+    if (members.size() > kFewest && leaving != members.end()) {
+        MoveTo(world, *leaving, 0);
+        world.Alliances.HaveApplied.insert(*leaving);
+        Tell(world, kFirstPlayer, {{"type", "allianceMemberLeft"}, {"player", FaceOf(world, *leaving)}},
+            FaceOf(*world.Galaxy.FindAlliance(allianceId)));
+    }
+}
+
+}  // namespace
+
 void LetPeopleComeAndGo(World& world, std::chrono::seconds every) {
     world.After(every, [every](World& later) {
-        const std::int64_t visit = ++later.Alliances.LastId;
+        AlliancesState& state = later.Alliances;
+        const std::int64_t visit = ++state.LastId;
         const std::int64_t alliance = AllianceIdOf(later, kFirstPlayer);
-        const auto strangers = MembersOf(later, 0);
-        if (alliance && visit % 3 != 0) {
-            ApplyTo(later, alliance, strangers[visit % strangers.size()], kWishes[visit % std::size(kWishes)]);
-        } else if (const auto members = MembersOf(later, alliance); alliance && members.size() > 8) {
-            if (const std::int64_t leaving = members.back(); !RecordOf(later, leaving)) {
-                MoveTo(later, leaving, 0);
-                Tell(later, kFirstPlayer, {{"type", "allianceMemberLeft"}, {"player", FaceOf(later, leaving)}});
-            }
+        if (alliance && visit % 3 == 0) {
+            LetSomebodyLeave(later, alliance);
+        } else if (const auto applicant = NextApplicant(later.Galaxy, state.HaveApplied); alliance && applicant) {
+            state.HaveApplied.insert(applicant->PlayerId);
+            ApplyTo(later, alliance, applicant->PlayerId, applicant->Text);
         }
         LetPeopleComeAndGo(later, every);
     });

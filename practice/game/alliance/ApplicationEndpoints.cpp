@@ -17,8 +17,9 @@ void DecideLater(World& world, std::int64_t applicationId) {
         const auto application = std::ranges::find(open, applicationId, &AllianceApplication::Id);
         if (application != open.end()) {
             const std::int64_t player = application->PlayerId;
+            const Json alliance = FaceOf(*later.Galaxy.FindAlliance(application->AllianceId));
             MoveTo(later, player, application->AllianceId);
-            Tell(later, player, {{"type", "allianceApplicationAccepted"}, {"reason", "Welcome aboard!"}});
+            Tell(later, player, {{"type", "allianceApplicationAccepted"}, {"reason", "Welcome aboard!"}}, alliance);
         }
     });
 }
@@ -93,14 +94,14 @@ Answer PostDecision(const Request& request, World& world) {
         application->IsReported = true;
     } else if (action == "accept") {
         MoveTo(world, player, own.Id);
-        Tell(world, player, {{"type", "allianceApplicationAccepted"}, {"reason", ""}});
+        Tell(world, player, {{"type", "allianceApplicationAccepted"}, {"reason", ""}}, FaceOf(own.Named));
     } else {
         open.erase(application);
         if (const auto seat = world.Others.find(player); seat != world.Others.end()) {
             seat->second.Player.Record.erase("allianceApplication");
         }
         world.Alliances.TurnedDown[{own.Id, player}] = world.Now() + 24h;
-        Tell(world, player, {{"type", "allianceApplicationRejected"}, {"reason", ""}});
+        Tell(world, player, {{"type", "allianceApplicationRejected"}, {"reason", ""}}, FaceOf(own.Named));
     }
     return {204};
 }

@@ -81,7 +81,8 @@ Answer PostKick(const Request& request, World& world) {
         throw Refusal{409, {"ALLIANCE_FOUNDER_NOT_KICKABLE"}};
     }
     MoveTo(world, member, 0);
-    Tell(world, member, {{"type", "allianceMembershipFinished"}, {"player", FaceOf(world, world.Player.Id())}});
+    Tell(world, member, {{"type", "allianceMembershipFinished"}, {"player", FaceOf(world, world.Player.Id())}},
+        FaceOf(own.Named));
     return {204};
 }
 

@@ -71,6 +71,10 @@ void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
     for (const Fighter& fighter : assault.Fought.Fighters) {
         if (told.insert(fighter.PlayerId).second) {
             Tell(world, fighter.PlayerId, report);
+            const Turn turn(world, fighter.PlayerId);
+            if (world.Player.Id() == fighter.PlayerId) {
+                world.Player.EarnHonour(assault.Honour.at(fighter.IsAttacker));
+            }
         }
         if (assault.Supremacy > 0 && !fighter.IsAttacker && fighter.FleetId == 0) {
             Tell(world, fighter.PlayerId,

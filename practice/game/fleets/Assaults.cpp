@@ -7,6 +7,7 @@
 #include "practice/game/Perks.h"
 #include "practice/game/fleets/Ships.h"
 #include "practice/game/fleets/Wrecks.h"
+#include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Orders.h"
 
@@ -136,6 +137,26 @@ Units Repair(const Fighter& ground) {
     return repaired;
 }
 
+/// Whether it is an honour to fight this player, as the galaxy shows him.
+bool IsHonourable(const World& world, std::int64_t playerId) {
+    const Json face = FaceOf(world, playerId);
+    const Json& status = face.at("status");
+    return std::ranges::count(status, Json("honorable-target")) || std::ranges::count(status, Json("bandit")) ||
+           face.at("rankId").get<std::string>().starts_with("rank_bandit");
+}
+
+/// The honour that a side earns: the more, the more its honourable opponents have lost.
+std::int64_t HonourOf(const World& world, const Battle& fought, bool areAttackers) {
+    constexpr double kWorthOfAPoint = 100000;
+    double worth = 0;
+    for (const Fighter& fighter : fought.Fighters) {
+        if (fighter.IsAttacker != areAttackers && IsHonourable(world, fighter.PlayerId)) {
+            worth += SumOf(WorthOf(fighter.Lost()));
+        }
+    }
+    return static_cast<std::int64_t>(worth / kWorthOfAPoint);
+}
+
 }  // namespace
 
 Assault Attack(World& world, Flight& flight) {
@@ -187,6 +208,7 @@ Assault Attack(World& world, Flight& flight) {
     Add(ground.Has, assault.Repaired);
     for (const bool side : {true, false}) {
         Add(assault.Debris, DebrisOf(world, assault.Fought.Lost(side)));
+        assault.Honour[side] = HonourOf(world, assault.Fought, side);
     }
     if (assault.Fought.HasWon(true)) {
         for (Flight* attacker : attackers) {

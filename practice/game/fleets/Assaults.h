@@ -20,6 +20,8 @@ struct Assault {
     std::int64_t MoonChance = 0;  ///< in percent
     std::int64_t MoonSize = 0;    ///< 0: none has formed
     double Supremacy = 0;         ///< before which the defender fled; 0: nobody fled
+    /// The honour that each side earns, the attackers' under true.
+    std::map<bool, std::int64_t> Honour = {};
 };
 
 /// Lets a fleet attack, and with it all of its union. Afterwards their ships and cargo are what is left of them. When

@@ -43,9 +43,8 @@ std::int64_t ShipsIn(const Units& units) {
 
 std::int64_t ShipsOwned(const World& world, std::int64_t playerId) {
     std::int64_t ships = 0;
-    const auto seat = world.Others.find(playerId);
-    if (playerId == world.Player.Id() || seat != world.Others.end()) {
-        for (const Planet& planet : (seat != world.Others.end() ? seat->second : world).Planets.All) {
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        for (const Planet& planet : seat->Planets.All) {
             ships += ShipsIn(planet.Has);
         }
     }

@@ -8,31 +8,44 @@
 
 namespace zorna::practice {
 
-Letter& MailState::Add(const Json& body, Moment time) {
+namespace {
+
+/// What the header says of a sender.
+Json SenderOf(int category, const Json& from) {
+    const bool isReport = category != kGeneralNews && category != kUniverseNews;
+    const char* const office = isReport ? "Fleet command" : "Game administration";
+    return {{"name", from.is_null() ? office : from.at("name")}, {"tag", from.is_null() ? "" : from.value("tag", "")}};
+}
+
+}  // namespace
+
+Letter& MailState::Add(const Json& body, Moment time, const Json& from) {
     Letter letter{.Id = ++LastId,
         .Category = CategoryOf(body.at("type")),
         .Body = std::make_shared<const Json>(body),
         .Time = time};
-    letter.Sender = {{"name", "Fleet command"}, {"tag", ""}};
+    letter.Sender = SenderOf(letter.Category, from);
     if (body.at("type") == "eventNotify") {
         letter.Sender["eventType"] = "onboardingReward";
     }
     return Letters.emplace_back(std::move(letter));
 }
 
-void Tell(World& world, std::int64_t playerId, const Json& body) {
+void Tell(World& world, std::int64_t playerId, const Json& body, const Json& from) {
     const auto seat = world.Others.find(playerId);
     if (playerId == world.Player.Id() || seat != world.Others.end()) {
-        (seat == world.Others.end() ? world.Mail : seat->second.Mail).Add(body, world.Now());
+        (seat == world.Others.end() ? world.Mail : seat->second.Mail).Add(body, world.Now(), from);
     }
 }
 
 MailState& MailOf(World& world) {
     if (!std::exchange(world.Mail.HasPast, true) && world.Player.Id() == kFirstPlayer) {
-        auto& letters = world.Mail.Letters;
-        const std::vector<Letter> past = PastLetters();
-        letters.insert(letters.begin(), past.begin(), past.end());
-        world.Galaxy.Debris.insert(PastDebris().begin(), PastDebris().end());
+        const Past& past = LastFortnight();
+        world.Mail.Letters.insert(world.Mail.Letters.begin(), past.Letters.begin(), past.Letters.end());
+        world.Galaxy.Debris.insert(past.Debris.begin(), past.Debris.end());
+        for (const auto& [spot, site] : past.Sites) {
+            world.Galaxy.Sites.insert_or_assign(spot, site);
+        }
     }
     return world.Mail;
 }

@@ -1,132 +1,294 @@
 #include "practice/game/mail/Past.h"
 
 #include <algorithm>
+#include <random>
 
 #include "practice/World.h"
-#include "practice/game/fleets/Launch.h"
+#include "practice/game/fleets/Arrivals.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
 #include "practice/game/mail/Kinds.h"
+#include "practice/game/mail/OldNews.h"
+#include "practice/game/mail/Reports.h"
+#include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
 namespace {
 
 using namespace std::chrono_literals;
+using std::chrono::seconds;
 
-struct PastFlight {
-    int Mission;
-    Spot To;
-    Units Ships;
-    int Times = 1;
-    Amounts Cargo = {};
-};
+constexpr int kDays = 14;
+/// The first category whose letters go to the trash that the player sees.
+constexpr int kFleetNews = 20;
 
-/// What the player did in one busy day.
-const std::vector<PastFlight>& Flights() {
-    static const std::vector<PastFlight> flights{
-        {kEspionage, {{4, 221, 2}}, {{210, 1}}},
-        {kEspionage, {{4, 221, 5}}, {{210, 2}}},
-        {kEspionage, {{4, 221, 6}}, {{210, 4}}},
-        {kEspionage, {{4, 221, 9}}, {{210, 8}}},
-        {kAttack, {{4, 221, 6}}, {{204, 400}, {206, 90}, {202, 60}}},
-        {kAttack, {{4, 221, 8}}, {{207, 60}, {203, 80}}},
-        {kAttack, {{4, 221, 2}}, {{204, 30}}},
-        {kAttack, {{4, 222, 9}}, {{206, 200}, {203, 30}}},
-        {kTransport, {{4, 221, 11}}, {{202, 20}}, 2, {{"metal", 30000}}},
-        {kTransport, {{4, 221, 4}}, {{203, 30}}, 2, {{"crystal", 60000}, {"deuterium", 9000}}},
-        {kHolding, {{4, 221, 11}}, {{206, 50}}},
-        {kRecycling, {{4, 221, 5}, "debris"}, {{209, 30}}},
-        {kExpedition, {{4, 221, kDeepSpace}}, {{203, 30}, {206, 40}, {210, 1}}, 22},
-        {kDiscovery, {{4, 221, 3}}, {}, 11},
-        {kColonization, {{4, 221, 3}}, {{208, 1}}},
-        {kColonization, {{4, 221, 11}}, {{208, 1}}},
-        {kMissiles, {{4, 221, 2}}, {{503, 9}}},
-        {kMoonDestruction, {{4, 221, 5}, "moon"}, {{214, 4}}},
-    };
-    return flights;
-}
+const Spot kHome{{4, 221, 7}};
+const Spot kFriendsHome{{4, 221, 11}};
 
-/// What was written about a day, and what it has left behind in space.
-struct Day {
-    std::vector<Letter> Letters;
-    std::map<Place, Amounts> Debris;
-};
+/// A world that lives through the days before today.
+class Fortnight {
+public:
+    Past Live() {
+        m_world.Mail.HasPast = true;
+        // The youngest colony was not there yet.
+        std::erase_if(m_world.Planets.All, [](const Planet& planet) { return planet.Where() == Spot{kColony}; });
+        // What the friend's fleets report he shares with the player.
+        TakeOver(m_world, kFriend);
+        m_planets = m_world.Planets.All;
+        const PlayerState player = m_world.Player;
+        FindTargets();
+        const auto debris = m_world.Galaxy.Debris;
+        for (int ago = kDays; ago > 0; --ago) {
+            LiveOneDay(ago);
+        }
+        m_world.Player = player;
+        m_world.Planets.All = m_planets;
+        FinishOrders();
+        TellOldNews(m_world);
+        std::erase_if(m_world.Galaxy.Debris, [&](const auto& field) { return debris.contains(field.first); });
+        return {Letters(), std::move(m_sites), std::move(m_world.Galaxy.Debris)};
+    }
 
-Day LiveThrough() {
-    World past;
-    const auto before = past.Galaxy.Debris;
-    past.Mail.HasPast = true;
-    past.Player.Record["planetSlots"] = 12;
-    for (const PastFlight& flown : Flights()) {
-        for (int i = 0; i < flown.Times; ++i) {
-            Flight flight{.OwnerId = kFirstPlayer,
-                .Mission = flown.Mission,
-                .From = {{4, 221, 7}},
-                .To = flown.To,
-                .Ships = flown.Ships,
-                .Cargo = flown.Cargo};
-            const bool stays = flown.Mission == kExpedition || flown.Mission == kHolding;
-            flight.Schedule(past.Now(), 40min + 7min * i, stays ? 60min : 0min);
-            SetOut(past, std::move(flight));
+private:
+    static constexpr Place kColony{1, 44, 12};
+
+    std::int64_t Roll(std::int64_t sides) {
+        return static_cast<std::int64_t>(m_dice() % static_cast<std::uint64_t>(sides));
+    }
+    /// A moment of a day from which a fleet is home before the day ends.
+    Moment Sometime(int daysAgo) { return m_today - 24h * daysAgo + seconds(Roll(20 * 60 * 60)); }
+
+    /// Lets one fleet do all that it set out for.
+    void Fly(Flight flight, Moment start, seconds way, seconds stay = 0s) {
+        const Turn turn(m_world, flight.OwnerId);
+        flight.Id = ++m_world.Fleets.LastFlight;
+        flight.Schedule(start, way, stay);
+        do {
+            m_world.Planets.Now = flight.NextStop();
+        } while (Continue(m_world, flight));
+    }
+
+    /// Whether the player would send a hostile fleet to somebody.
+    bool IsFair(const Neighbour& owner) const {
+        constexpr const char* kProtected[] = {"vacation", "noob", "admin", "banned", "deleted"};
+        return owner.Type == "player" && owner.Id != kStranger && !IsFriend(m_world, owner) &&
+               std::ranges::none_of(kProtected, [&](const char* status) { return owner.Is(status); });
+    }
+
+    void FindTargets() {
+        for (const auto& [spot, site] : m_world.Galaxy.Sites) {
+            const Neighbour& owner = *m_world.Galaxy.FindPlayer(site.OwnerId);
+            if (spot.Type != "planet" || spot.At.Galaxy != kHome.At.Galaxy || !IsFair(owner)) {
+                continue;
+            }
+            const bool isNeighbour = std::abs(spot.At.System - kHome.At.System - 1) <= 1;
+            const bool isWeak = owner.Is("inactive") && owner.Score > 5000 && owner.Score < 120000;
+            if (!isWeak || isNeighbour) {
+                m_strangers.push_back(spot);
+            } else if (!m_world.Galaxy.Debris.contains(spot.At)) {
+                m_prey.push_back(spot);
+            }
+        }
+        std::ranges::shuffle(m_prey, m_dice);
+        // The nearest ones are looked at last.
+        std::ranges::stable_sort(
+            m_strangers, std::greater(), [](const Spot& spot) { return std::abs(spot.At.System - kHome.At.System); });
+        m_strangers.erase(
+            m_strangers.begin(), m_strangers.end() - std::min<std::ptrdiff_t>(3 * kDays, std::ssize(m_strangers)));
+    }
+
+    /// Looks at a planet of somebody who is away, attacks it and gathers most of what is left.
+    void Raid(std::int64_t owner, const Spot& from, Moment start) {
+        if (m_prey.empty()) {
+            return;
+        }
+        const Spot target = m_prey.back();
+        m_prey.pop_back();
+        Fly({.OwnerId = owner, .Mission = kEspionage, .From = from, .To = target, .Ships = {{210, 3 + Roll(6)}}}, start,
+            4min);
+        Fly({.OwnerId = owner,
+                .Mission = kAttack,
+                .From = from,
+                .To = target,
+                .Ships = {{202, Roll(40)}, {203, 20 + Roll(30)}, {204, 40 + Roll(460)}, {206, 10 + Roll(150)}},
+                .FleesWithDefender = Roll(3) == 0},
+            start + 9min, 40min + seconds(Roll(900)));
+        if (m_world.Galaxy.Debris.contains(target.At) && Roll(4) != 0) {
+            Fly({.OwnerId = owner,
+                    .Mission = kRecycling,
+                    .From = from,
+                    .To = {target.At, "debris"},
+                    .Ships = {{209, 20 + Roll(40)}}},
+                start + 70min, 65min);
+        }
+        for (const char* type : {"planet", "moon"}) {
+            const auto site = m_world.Galaxy.Sites.find({target.At, type});
+            if (site != m_world.Galaxy.Sites.end()) {
+                m_sites.insert(*site);
+            }
         }
     }
-    for (const char* side : {"neutral", "hostile", "friendly"}) {
-        OrderFleets(past, {.Side = side, .PlanetId = 3, .Count = 2, .Way = 2h});
-    }
-    past.LiveUntil(past.Now() + 12h);
-    for (const Json& news : OldNews()) {
-        past.Mail.Add(news, past.Now());
-    }
-    std::erase_if(past.Galaxy.Debris, [&](const auto& field) { return before.contains(field.first); });
-    return {past.Mail.Letters, past.Galaxy.Debris};
-}
 
-const Day& BusyDay() {
-    static const Day day = LiveThrough();
-    return day;
-}
-
-/// Sets the time of a letter, also in a report that names it itself.
-void SetTime(Letter& letter, Moment time) {
-    letter.Time = time;
-    if (letter.Body->contains("time")) {
-        Json body = *letter.Body;
-        body["time"] = UnixTime(time);
-        letter.Body = std::make_shared<const Json>(std::move(body));
+    void Explore(std::int64_t owner, const Spot& from, int number, Moment start) {
+        const Place space{from.At.Galaxy, from.At.System - 20 + number, kDeepSpace};
+        Fly({.OwnerId = owner,
+                .Mission = kExpedition,
+                .From = from,
+                .To = {space},
+                .Ships = {{203, 15 + Roll(30)}, {206, 30 + Roll(40)}, {210, 1}}},
+            start, 30min + seconds(Roll(900)), 1h);
     }
-}
 
-/// Reports that buddies let the player read.
-void Share(Letter& letter, int number) {
-    const int category = SharedCategoryOf(letter.Body->at("type"));
-    if (category && number % 4 == 0) {
-        letter.Category = category;
-        letter.SharedBy = {{"id", 101}, {"type", "Player"}, {"name", "Marchetti"}, {"classId", 1},
-            {"rankId", "unknown"}, {"status", Json::array()}};
+    /// An enemy looks at a planet of the player's, and his fleet fails there.
+    void BeAttacked(std::size_t number, Moment start) {
+        constexpr std::pair<std::int64_t, Place> kEnemies[] = {
+            {105, {4, 221, 2}}, {114, {4, 222, 10}}, {109, {4, 222, 7}}};
+        const auto& [enemy, home] = kEnemies[number % std::size(kEnemies)];
+        const Spot target = number % 2 == 0 ? Spot{{4, 221, 4}} : kHome;
+        // What others find there is what the player has today.
+        m_world.Planets.All = m_planets;
+        Fly({.OwnerId = enemy, .Mission = kEspionage, .From = {home}, .To = target, .Ships = {{210, 5}}}, start, 3min);
+        Fly({.OwnerId = enemy,
+                .Mission = kAttack,
+                .From = {home},
+                .To = target,
+                .Ships = {{204, 40 + Roll(60)}, {206, 10 + Roll(25)}}},
+            start + 20min, 35min);
     }
-}
+
+    void Transport(std::int64_t owner, const Spot& from, const Spot& to, Moment start) {
+        const auto amount = [&](std::int64_t most) { return static_cast<double>(500 * Roll(most / 500)); };
+        Amounts cargo{{"metal", 5000 + amount(90000)}, {"crystal", amount(60000)}, {"deuterium", amount(20000)}};
+        std::erase_if(cargo, [](const auto& load) { return load.second < 1; });
+        Fly({.OwnerId = owner, .From = from, .To = to, .Ships = {{203, 12}}, .Cargo = cargo}, start, 50min);
+    }
+
+    void LiveOneDay(int ago) {
+        constexpr int kExpeditions = 17;
+        constexpr int kSearches = 8;
+        const Spot bases[] = {kHome, {{4, 221, 4}}, {{4, 223, 9}}, {{2, 108, 6}}};
+        const int day = kDays - ago;
+        for (int i = 0; i < kExpeditions; ++i) {
+            const int number = day * kExpeditions + i;
+            // The last one has only just come home.
+            const bool isLast = number == kDays * kExpeditions - 1;
+            Explore(kFirstPlayer, bases[number % 4], number / 4, isLast ? m_today - 140min : Sometime(ago));
+        }
+        for (int i = 0; i < kSearches; ++i) {
+            const int number = day * kSearches + i;
+            Fly({.OwnerId = kFirstPlayer,
+                    .Mission = kDiscovery,
+                    .From = kHome,
+                    .To = {{4, 212 + number / 15, 1 + number % 15}}},
+                Sometime(ago), 35min);
+        }
+        for (int i = 0; i < 6; ++i) {
+            Raid(i == 0 ? kFriend : kFirstPlayer, i == 0 ? kFriendsHome : kHome, Sometime(ago));
+            Transport(kFirstPlayer, bases[i % 4], i == 0 ? kFriendsHome : bases[(i + 1 + Roll(3)) % 4], Sometime(ago));
+            Explore(kFriend, kFriendsHome, day * 6 + i, Sometime(ago));
+        }
+        for (int i = 0; i < 3 && !m_strangers.empty(); ++i) {
+            Fly({.OwnerId = kFirstPlayer,
+                    .Mission = kEspionage,
+                    .From = kHome,
+                    .To = m_strangers.front(),
+                    .Ships = {{210, 1 + Roll(8)}}},
+                Sometime(ago), 4min);
+            m_strangers.erase(m_strangers.begin());
+        }
+        if (ago % 3 == 2) {
+            BeAttacked(static_cast<std::size_t>(ago) / 3, Sometime(ago));
+            Transport(103, {{4, 221, 9}}, kHome, Sometime(ago));
+        }
+        if (ago % 5 == 0) {
+            Fly({.OwnerId = kFirstPlayer,
+                    .Mission = kHolding,
+                    .From = bases[ago / 5],
+                    .To = kFriendsHome,
+                    .Ships = {{206, 50}}},
+                Sometime(ago), 20min, 2h);
+        }
+        if (ago == 9 && !m_prey.empty()) {
+            const auto target = std::ranges::find_if(
+                m_prey, [](const Spot& spot) { return std::abs(spot.At.System - kHome.At.System) < 50; });
+            Fly({.OwnerId = kFirstPlayer, .Mission = kMissiles, .From = kHome, .To = *target, .Ships = {{503, 9}}},
+                Sometime(ago), 6min);
+            m_sites.emplace(*target, m_world.Galaxy.Sites.at(*target));
+            m_prey.erase(target);
+        }
+        if (ago == 3 || ago == 1) {
+            const Spot target{ago == 1 ? kColony : kFriendsHome.At};
+            Fly({.OwnerId = kFirstPlayer, .Mission = kColonization, .From = kHome, .To = target, .Ships = {{208, 1}}},
+                Sometime(ago), 2h);
+        }
+    }
+
+    /// Tells of the last levels of all that stands today, each a few days after the one before, and of some ships and
+    /// defences.
+    void FinishOrders() {
+        const Moment begin = m_today - 24h * kDays;
+        for (const Planet& planet : m_world.Planets.All) {
+            Units finished = planet.Has;
+            if (planet.Where() == kHome) {
+                finished.insert(m_world.Planets.Researches.begin(), m_world.Planets.Researches.end());
+            }
+            for (const auto& [id, amount] : finished) {
+                const bool isUnit = IsUnit(TechnologyOf(id));
+                std::int64_t built = isUnit ? 1 + amount / 5 : amount;
+                for (Moment time = m_today - seconds(Roll(kDays * 24 * 60 * 60)); time > begin && built > 0;
+                     time -= 24h * (2 + Roll(7))) {
+                    const Order order{.Technology = id,
+                        .Mode = isUnit ? "Build" : "Upgrade",
+                        .PlanetId = planet.Id,
+                        .Work = {built, {}, {}}};
+                    m_world.Mail.Add(FinishedOrder(m_world, order), time);
+                    --built;
+                }
+            }
+        }
+    }
+
+    /// All letters in their order. The player has read them but for those of the last hours.
+    std::vector<Letter> Letters() {
+        std::vector<Letter> letters = std::move(m_world.Mail.Letters);
+        Json sharer = FaceOf(m_world, kFriend);
+        sharer["type"] = "Player";
+        for (Letter& letter : m_world.Others.at(kFriend).Mail.Letters) {
+            if (const int category = SharedCategoryOf(letter.Body->at("type"))) {
+                letter.Category = category;
+                letter.SharedBy = sharer;
+                letters.push_back(std::move(letter));
+            }
+        }
+        // The lifeforms that the player knows he has met long ago, and others he has not met yet.
+        std::erase_if(letters, [&](const Letter& letter) {
+            return letter.Time > m_today || letter.Body->value("/result/type"_json_pointer, "") == "LIFEFORM_FOUND";
+        });
+        std::ranges::stable_sort(letters, {}, &Letter::Time);
+        std::int64_t id = 0;
+        for (Letter& letter : letters) {
+            letter.Id = ++id;
+            letter.ReadTime = letter.Time < m_today - 6h ? letter.Time + 1h : Moment();
+            letter.IsTrashed = letter.Category >= kFleetNews && id % 17 == 0;
+            letter.IsFavourite = SharedCategoryOf(letter.Body->at("type")) != 0 && id % 9 == 0;
+        }
+        return letters;
+    }
+
+    World m_world;
+    const Moment m_today = DeviceTime();
+    std::mt19937_64 m_dice{14};
+    std::vector<Planet> m_planets;
+    /// Planets of those who are away, and of others, whom the player only watches.
+    std::vector<Spot> m_prey, m_strangers;
+    std::map<Spot, Site> m_sites;
+};
 
 }  // namespace
 
-std::vector<Letter> PastLetters() {
-    constexpr int kDays = 12;
-    const std::vector<Letter>& day = BusyDay().Letters;
-    std::vector<Letter> letters;
-    const Moment now = DeviceTime();
-    for (int ago = kDays; ago > 0; --ago) {
-        for (std::size_t i = 0; i < day.size(); ++i) {
-            Letter letter = day[i];
-            const int number = static_cast<int>(letters.size());
-            letter.Id = number + 1;
-            SetTime(letter, now - 24h * ago + std::chrono::minutes(i * 5));
-            letter.ReadTime = ago > 1 || number % 7 != 0 ? letter.Time + 1h : Moment();
-            letter.IsTrashed = number % 17 == 0;
-            letter.IsFavourite = number % 29 == 0;
-            Share(letter, number);
-            letters.push_back(std::move(letter));
-        }
-    }
-    return letters;
+const Past& LastFortnight() {
+    static const Past past = Fortnight().Live();
+    return past;
 }
-
-const std::map<Place, Amounts>& PastDebris() { return BusyDay().Debris; }
 
 }  // namespace zorna::practice

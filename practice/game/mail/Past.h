@@ -1,15 +1,20 @@
 #pragma once
 
+#include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
-#include "practice/game/galaxy/Place.h"
-#include "practice/game/planets/Amounts.h"
 
 namespace zorna::practice {
 
-/// Some hundred letters of the last months, from a world that has lived them.
-std::vector<Letter> PastLetters();
+/// What has happened to the first player before today.
+struct Past {
+    /// The oldest first.
+    std::vector<Letter> Letters;
+    /// What his fights have left of others' planets, and in space.
+    std::map<Spot, Site> Sites;
+    std::map<Place, Amounts> Debris;
+};
 
-/// What the fights in these letters have left behind in space.
-const std::map<Place, Amounts>& PastDebris();
+/// Fourteen days, of which no two are alike. They are lived through once, when somebody first asks.
+const Past& LastFortnight();
 
 }  // namespace zorna::practice

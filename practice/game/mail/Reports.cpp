@@ -84,7 +84,7 @@ Json ResultOf(const World& world, const Assault& assault) {
                                           : "none"},
         {"loot", {{"percentage", 50}, {"resources", ToJson(assault.Loot)}}},
         {"totalValueOfUnitsLost", Json::array()},
-        {"honor", {{{"side", "attacker"}, {"points", 12}}, {{"side", "defender"}, {"points", 4}}}},
+        {"honor", Json::array()},
         {"repairedTechnologies", ToJson(assault.Repaired)},
         {"moonCreation", {{"chance", assault.MoonChance}, {"size", assault.MoonSize}}},
         {"deathStarDestroyed", false},
@@ -96,6 +96,7 @@ Json ResultOf(const World& world, const Assault& assault) {
     for (const bool isAttacker : {true, false}) {
         result["totalValueOfUnitsLost"].push_back({{"side", SideOf(isAttacker)},
             {"value", static_cast<std::int64_t>(SumOf(WorthOf(battle.Lost(isAttacker))))}});
+        result["honor"].push_back({{"side", SideOf(isAttacker)}, {"points", assault.Honour.at(isAttacker)}});
     }
     if (assault.Supremacy > 0) {
         result["tacticalRetreat"] = {{"by", "defender"}, {"supremacy", std::round(assault.Supremacy * 10) / 10}};

@@ -3,6 +3,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
 namespace {
@@ -149,7 +150,7 @@ std::int64_t CountRecent(const World& world, const std::function<bool(const Conv
     std::int64_t count = 0;
     for (const auto& [where, messages] : world.Social.Chats) {
         for (auto message = messages.rbegin(); message != messages.rend() && message->Time > world.Now() - 5min;
-            ++message) {
+             ++message) {
             count += message->From == world.Player.Id() && fits(where, *message) ? 1 : 0;
         }
     }
@@ -184,17 +185,47 @@ void RequireWritable(const World& world, const Conversation& where, const std::s
     }
 }
 
-/// Lets the other player answer, if no person plays him.
+/// What somebody answers to whatever he is asked.
+const std::vector<std::string>& RepliesIn(const std::string& language) {
+    static const std::map<std::string, std::vector<std::string>> replies{
+        {"en", {"Good to hear from you! My fleet is just landing, I will write more tonight.",
+                   "Let me sleep on it. I am better at thinking in the morning.",
+                   "You are the second one today who writes that.", "Maybe. Ask me again when my ships are home.",
+                   "I am at work and only look in for a minute. Later!", "Understood. Until then, fly safely."}},
+        {"de",
+            {"Schön, von dir zu hören! Meine Flotte landet gerade, heute Abend schreibe ich mehr.",
+                "Lass mich eine Nacht darüber schlafen.", "Du bist heute schon der Zweite, der mir das schreibt.",
+                "Vielleicht. Frag mich noch einmal, wenn meine Schiffe zu Hause sind.",
+                "Ich bin bei der Arbeit und schaue nur kurz herein. Bis später!", "Verstanden. Bis dahin guten Flug!"}},
+        {"it", {"Che piacere sentirti! La mia flotta sta atterrando, stasera ti scrivo di più.",
+                   "Ci dormo sopra e ti dico.", "Forse. Chiedimelo di nuovo quando le mie navi saranno a casa.",
+                   "Sono al lavoro, a più tardi!"}},
+        {"fr",
+            {"Content de te lire ! Ma flotte atterrit, je t'écris plus longuement ce soir.",
+                "La nuit porte conseil. Je te réponds demain.",
+                "Peut-être. Redemande-moi quand mes vaisseaux seront rentrés.", "Je suis au travail, à plus tard !"}},
+        {"es", {"¡Qué bien saber de ti! Mi flota está aterrizando, esta noche te escribo más.",
+                   "Déjame consultarlo con la almohada.", "Quizás. Pregúntame otra vez cuando mis naves estén en casa.",
+                   "Estoy en el trabajo. ¡Hasta luego!"}},
+        {"sv", {"Kul att höra av dig! Min flotta landar just nu, jag skriver mer ikväll.", "Låt mig sova på saken.",
+                   "Kanske. Fråga mig igen när mina skepp är hemma.", "Jag är på jobbet, vi hörs senare!"}},
+    };
+    const auto found = replies.find(language);
+    return found == replies.end() ? replies.at("en") : found->second;
+}
+
+/// Lets the other player answer, if no person plays him. Friends write in the player's language, others in their own.
 void Reply(World& world, const Conversation& where) {
-    constexpr const char* kReplies[] = {"Good to hear from you.", "I will look into it tonight.", "Agreed!",
-        "Not today, my fleet is out.", "Where did you find that?", "Send me the coordinates."};
     const std::int64_t self = world.Player.Id();
     const std::int64_t other = IsOfAlliance(where) ? 102 : IdOf(world, where);
     const Neighbour* neighbour = world.Galaxy.FindPlayer(other);
     if (world.Others.contains(other) || !neighbour || neighbour->Is("inactive") || other == self) {
         return;
     }
-    const char* text = kReplies[world.Social.LastId % std::size(kReplies)];
+    const auto& replies = RepliesIn(
+        IsFriend(world, *neighbour) ? world.Player.Record.at("language").get<std::string>() : neighbour->Language);
+    const auto& said = world.Social.Chats.at(where);
+    const std::string text = replies[std::ranges::count(said, self, &ChatMessage::From) % std::ssize(replies)];
     world.After(8s, [=](World& later) { later.Social.Write(where, other, text, later.Now()); });
 }
 

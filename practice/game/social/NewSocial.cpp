@@ -1,6 +1,8 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <random>
+#include <ranges>
 
 #include "practice/game/Social.h"
 
@@ -22,7 +24,7 @@ constexpr std::int64_t kAlliance = 7;
 struct Line {
     std::int64_t From;
     std::chrono::minutes Ago;
-    const char* Text;
+    std::string Text;
 };
 
 void Tell(SocialState& social, const Conversation& where, const std::vector<Line>& lines, std::size_t unread) {
@@ -34,18 +36,103 @@ void Tell(SocialState& social, const Conversation& where, const std::vector<Line
     social.ReadUntil[{kPlayer, where}] = chat.at(chat.size() - unread - 1).Id;
 }
 
-/// Fills a conversation with the messages of years.
-void TellLongStory(SocialState& social) {
-    constexpr int kMessages = 3000;
-    constexpr const char* kSayings[] = {"The convoy is home.", "Shall we meet at the gate?", "I have crystal to spare.",
-        "Watch the second moon tonight.", "Good hunting!", "My probes saw nothing.", "Let us build one more yard."};
-    const Conversation where = Between(kPlayer, kMarchetti);
-    const Moment now = DeviceTime();
-    for (int i = 0; i < kMessages; ++i) {
-        social.Write(where, i % 3 == 0 ? kPlayer : kMarchetti, fmt::format("{} ({})", kSayings[i % 7], i + 1),
-            now - (kMessages - i) * 37min);
-    }
-    social.ReadUntil[{kPlayer, where}] = social.ReadUntil[{kMarchetti, where}] = social.Chats.at(where).back().Id;
+/// What the player and his friend tell each other; the friend's lines begin with a dash. A line has room for a system
+/// nearby, for thousands of a resource and for a small number.
+const std::vector<std::vector<const char*>>& Talks() {
+    static const std::vector<std::vector<const char*>> talks{
+        {"-Ciao! The convoy is home, all {2} ships of it.", "That was quick. The same way again tomorrow?",
+            "-Tomorrow I sleep. The day after."},
+        {"I have {1},000 crystal too many. Do you want it?", "-Always. To Red Harbour, and take metal for it.",
+            "It is on its way."},
+        {"-Something is wrong at {0}. Three probes in an hour.", "Not mine. Send your ships out until it is quiet.",
+            "-Already done, they are gathering debris."},
+        {"-My expedition came back with half of its ships.", "Pirates?", "-Worse. Bad navigation."},
+        {"How much deuterium does a recycler drink on the way to {0}?",
+            "-Less than you think, if you let it fly slowly."},
+        {"-Guess who has attacked me again.", "Somebody from Pyre?",
+            "-Teodora herself. She left {1},000 metal in space.", "Then thank her from me."},
+        {"I am thinking about another mine on Kestrel.", "-Kestrel has no room left! You said so yourself.",
+            "I know. I still think about it."},
+        {"-What do your people eat on Thule, with all that ice?", "Soup. Hot soup."},
+        {"Good night. Keep an eye on {0} for me.", "-Both eyes. Buona notte!"},
+        {"-I am {2} recyclers short at {0}. Can you help?", "In twenty minutes.", "-Grazie! Half of it is yours."},
+        {"Did you read Pauline's circular?", "-Twice. I still do not know when we meet.",
+            "At nine. It is always at nine."},
+        {"-I have put my whole defence budget into crystal mines.", "That is how one becomes somebody's breakfast.",
+            "-Somebody has to pay for your cruisers."},
+        {"New Harbour was scanned {2} times today.", "-Then do not leave your metal lying around there."},
+        {"-What is a good price for deuterium?", "Three metal, if you ask me. Two, if you ask nicely."},
+        {"Sorry, I fell asleep. Was there anything?", "-Two probes and a rude letter from Red Jack. Nothing lost."},
+        {"-Expedition or debris tonight?", "Debris. My cargo ships are out until ten."},
+        {"The aliens took {2} of my cruisers.", "-Did you at least see them?", "Only their backs."},
+        {"-My brother has started to play. He asks where the fuel gauge is.",
+            "Tell him that it is where his last fleet was."},
+        {"My fleet met a trader behind {0}.", "-And you bought nothing, as always.", "I bought time."},
+        {"-Would you hold some ships over Red Harbour, per favore? I am away until Sunday.",
+            "Fifty cruisers, with pleasure."},
+        {"How far is your astrophysics?", "-Far enough for one more colony. I only need to find the time."},
+        {"-Have you looked at the highscore?", "I have. Do not tell anybody that we noticed."},
+        {"Tidewater is hungry again.", "-Build a farm before you build another mine.", "You sound like my adviser."},
+        {"-Is it you who parks a fleet next to {0}?", "No. But now I want to know who it is."},
+        {"One more day like this and my storages burst.",
+            "-I can lend you a hand. {2} large cargo ships, free on Friday."},
+        {"-I lost a bet and have to build {2} solar satellites.", "What was it about?",
+            "-That I would never build satellites."},
+        {"The phalanx on Lantern shows something strange at {0}.", "-Strange how?",
+            "Nobody is flying at all. On a Saturday!"},
+        {"-Ravenna wants a truce with us.", "She wanted one last month, too. It lasted until the weekend."},
+        {"What is better against rocket launchers, cruisers or patience?", "-Patience is cheaper."},
+        {"-I am on the train. If somebody attacks me, call me.", "I do not have your number.", "-Then shout."},
+        {"How are things at Red Harbour?", "-It rains. It always rains there."},
+        {"-Has Okonkwo written to you?", "Not for a long time. His mines are still running, though."},
+        {"I sent {1},000 metal. Tell me when it lands.", "-It landed on my foot. Mille grazie!"},
+        {"-Careful, Orion flies again.", "He is an outlaw. Everybody may shoot at him, even I might hit."},
+        {"If I win the next battle, I give the moon a new name.", "-You said that before the last three."},
+        {"-My scientists want a holiday.", "Mine want a second laboratory. I would rather have yours."},
+        {"Did the harvest at {0} pay?", "-{1},000 crystal for {2} minutes of work.", "I should have come along."},
+        {"I keep mixing up Iroko and Iroko Minor.", "-One of them shoots back. You will learn quickly."},
+        {"-Coffee before the battle or after it?", "Before. One never knows how long a battle takes."},
+        {"-I counted: {2} expeditions, and one single ship found.", "Give it a name. It has earned one."},
+        {"Is it quiet at {0}?", "-Too quiet. I have told my fleet to stay awake."},
+        {"-Who taught you to fly with so little escort?", "You did. I am still angry."},
+        {"Does the cold on Thule help the mines?", "-Only those for deuterium. Miners hate it, I have asked."},
+        {"Could you hold a few ships over Kestrel until tomorrow?", "-Take {2}. Most of them even fly straight."},
+        {"-I have read the news. Twenty minutes of maintenance!", "Then make tea. You will survive it."},
+        {"I dreamt of a field of debris at {0}.", "-And?", "I woke up, and it was there."},
+    };
+    return talks;
+}
+
+/// A system near the home of both.
+std::string SystemNearby(std::uint64_t roll) { return "4:" + std::to_string(214 + roll % 16); }
+
+/// The long friendship of the player and Marchetti, who have written to each other for months.
+const std::vector<Line>& LongStory() {
+    static const std::vector<Line> story = [] {
+        constexpr std::size_t kMessages = 3000;
+        std::mt19937_64 dice{101};
+        auto talks = Talks();
+        std::vector<Line> told;
+        std::chrono::minutes ago = 55min;
+        // From the newest to the oldest, as the time until today is what counts.
+        while (told.size() < kMessages) {
+            // What was said lately is not said again so soon.
+            const auto next = talks.begin() + static_cast<std::ptrdiff_t>(dice() % (talks.size() / 2));
+            std::rotate(next, next + 1, talks.end());
+            for (const std::string line : talks.back() | std::views::reverse) {
+                const bool isFriend = line.starts_with('-');
+                told.push_back({isFriend ? kMarchetti : kPlayer, ago,
+                    fmt::format(fmt::runtime(line.substr(isFriend ? 1 : 0)), SystemNearby(dice()), 5 + dice() % 80,
+                        3 + dice() % 40)});
+                ago += std::chrono::minutes(1 + dice() % 5);
+            }
+            ago += std::chrono::minutes(20 + dice() % 200);
+        }
+        told.resize(kMessages);
+        std::ranges::reverse(told);
+        return told;
+    }();
+    return story;
 }
 
 }  // namespace
@@ -65,22 +152,27 @@ SocialState::SocialState()
     : Buddies{Between(kPlayer, kMarchetti), Between(kPlayer, kPauline), Between(kPlayer, kLindqvist),
           Between(kPlayer, kOkonkwo), Between(kMarchetti, kPauline)}
     , Requests{{11, kLinnea, kPlayer,
-                   "We met at the debris of 2:84. Shall we watch over each other's planets at night?",
-                   DeviceTime() - 3h},
-          {12, kPlayer, kRavenna, "A truce between neighbours?", DeviceTime() - 26h, true}}
+                   "Hej granne! Vi bor båda i 4:223. Ska vi vaka över varandras planeter på nätterna?",
+                   DeviceTime() - 11234s},
+          {12, kPlayer, kRavenna, "A truce between neighbours?", DeviceTime() - 94567s, true}}
     , Ignored{{kPlayer, kTeodora}} {
     Tell(*this, Between(kPlayer, kPauline),
-        {{kPauline, 2900min, "Bonjour! Your jump gate is a beauty."}, {kPlayer, 2880min, "Thank you. Use it well."},
-            {kPauline, 95min, "My fleet is back, all of it."}, {kPauline, 94min, "Coffee on Lantern?"}},
+        {{kPauline, 2900min, "Bonjour! Your jump gate is a beauty."},
+            {kPlayer, 2880min, "Thank you. It has cost me a whole winter."},
+            {kPauline, 95min, "My fleet is back, all of it."},
+            {kPauline, 94min, "Coffee? Belle Étoile has the best view."}},
         2);
     Tell(*this, Between(kPlayer, kLindqvist),
         {{kPlayer, 4400min, "Did you see who took the field at 4:221?"}, {kLindqvist, 4390min, "I did. It was me."}},
         0);
     Tell(*this, OfAlliance(kAlliance),
-        {{kMarchetti, 700min, "The new class is active."}, {kPauline, 650min, "Faster trades at last."},
-            {kMarchetti, 30min, "Red alert at 4:221:2, keep your fleets moving."}},
+        {{kMarchetti, 700min, "The new class is active."},
+            {kPauline, 650min, "A tenth more room in every storage, at last."},
+            {kMarchetti, 30min, "Teodora is awake at 4:221:2. Keep your fleets moving."}},
         1);
-    TellLongStory(*this);
+    const Conversation friends = Between(kPlayer, kMarchetti);
+    Tell(*this, friends, LongStory(), 0);
+    ReadUntil[{kMarchetti, friends}] = ReadUntil[{kPlayer, friends}];
 }
 
 ChatMessage& SocialState::Write(const Conversation& where, std::int64_t from, const std::string& text, Moment time) {

@@ -82,7 +82,8 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
     std::int64_t unread = 0;
     Server.Visit([&](World& world) {
         const auto& messages = world.Social.Chats[With(kMarchetti)];
-        unread = messages[1501].Id;
+        unread =
+            std::ranges::find(messages.begin() + 1501, messages.end(), kMarchetti, &practice::ChatMessage::From)->Id;
         world.Social.ReadUntil[{1, With(kMarchetti)}] = unread - 1;
     });
     OpenWith(kMarchetti);
@@ -109,16 +110,19 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
 }
 
 TEST_F(ChatTest, WhoAnswersAmongManyNewMessagesHasNotSeenThem) {
-    std::int64_t latest = 0;
+    practice::ChatMessage latest;
+    std::int64_t unseen = 0;
     Server.Visit([&](World& world) {
         const auto& messages = world.Social.Chats[With(kMarchetti)];
         world.Social.ReadUntil[{1, With(kMarchetti)}] = messages[1500].Id;
-        latest = messages.back().Id;
+        latest = messages.back();
+        unseen = std::count_if(messages.begin() + 1501, messages.end(),
+            [](const practice::ChatMessage& message) { return message.From == kMarchetti; });
     });
     OpenWith(kMarchetti);
     const ChatHistory& history = Talk.History();
     const std::int64_t newest = history.Newest();
-    EXPECT_EQ(Talk.UnseenCount(), 1000);
+    EXPECT_EQ(Talk.UnseenCount(), unseen);
     Server.Disturb({.Method = "GET", .Path = kMessages, .Times = 2, .Status = 500});
     Send("Here I am");
     Collect(Talk.LoadNewest());
@@ -132,7 +136,8 @@ TEST_F(ChatTest, WhoAnswersAmongManyNewMessagesHasNotSeenThem) {
     Collect(Talk.LoadNewest());
     EXPECT_FALSE(history.HasNewer());
     EXPECT_EQ(Last(), "Here I am");
-    EXPECT_THAT(history.MessageOf({ChatBubbleType::Other, latest}).Text, HasSubstr("(3000)"));
+    const bool isOwn = latest.From != kMarchetti;
+    EXPECT_EQ(history.MessageOf({isOwn ? ChatBubbleType::Self : ChatBubbleType::Other, latest.Id}).Text, latest.Text);
 }
 
 TEST_F(ChatTest, WhoComesBackGoesOnWhereHeHasBeen) {
