@@ -73,7 +73,7 @@ World::World(UniversesState& universes, const LobbyServer& server)
 
 const Seat* World::FindSeat(std::int64_t playerId) const {
     const auto other = Others.find(playerId);
-    return playerId == Player.Id() ? this : other != Others.end() ? &other->second : nullptr;
+    return other != Others.end() ? &other->second : playerId == Player.Id() ? this : nullptr;
 }
 
 void World::After(std::chrono::seconds time, std::function<void(World&)> happens) {
