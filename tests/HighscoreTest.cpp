@@ -4,6 +4,7 @@
 #include "core/enums/panels/PlayerPanels.h"
 #include "player/models/HighscoreModel.h"
 #include "player/screens/highscore/HighscorePanel.h"
+#include "practice/game/Standings.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
