@@ -174,7 +174,7 @@ void CollectTexts(const QVariant& value, std::vector<std::string>& texts) {
             CollectTexts(element, texts);
         }
     } else if (const QMetaObject* type = value.metaType().metaObject();
-               type != nullptr && type->className() != std::string("zorna::RemoteImageData")) {
+        type != nullptr && type->className() != std::string("zorna::RemoteImageData")) {
         for (int i = 0; i < type->propertyCount(); ++i) {
             CollectTexts(type->property(i).readOnGadget(value.constData()), texts);
         }

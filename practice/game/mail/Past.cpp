@@ -245,7 +245,7 @@ private:
                 const bool isUnit = IsUnit(TechnologyOf(id));
                 std::int64_t built = isUnit ? 1 + amount / 5 : amount;
                 for (Moment time = m_today - seconds(Roll(kDays * 24 * 60 * 60)); time > begin && built > 0;
-                     time -= 24h * (2 + Roll(7))) {
+                    time -= 24h * (2 + Roll(7))) {
                     const Order order{.Technology = id,
                         .Mode = isUnit ? "Build" : "Upgrade",
                         .PlanetId = planet.Id,
