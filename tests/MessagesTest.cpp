@@ -295,7 +295,10 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     sayYes();
     Await("the trash empty", [&] { return inTrash() == 0; });
     Await("the inbox", [&] { return !View().ShowTrashed.Value(); });
-    AwaitWord("Okonkwo @ Iroko [4:221:6]");
+    Await("its rows", [this] {
+        const Message* first = List().MessageAt(0);
+        return first && Screen::IsInSight(Client->Window(), MessageFace(*first).Topic);
+    });
     AwaitCountsOfServer();
 
     // A message that was read is not counted any more, also after a new start.

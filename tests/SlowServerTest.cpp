@@ -3,6 +3,8 @@
 #include "core/enums/PanelEnum.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/screens/slot/SlotOptions.h"
+#include "messages/screens/list/MessageFace.h"
+#include "messages/screens/list/MessageList.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Mail.h"
@@ -82,10 +84,17 @@ TEST_F(SlowServerTest, HasWhatThePlayerHasChosenLast) {
     Press({"Widget.FleetSave.Name"});
 
     TapNamed("GameHeader.Messages");
-    for (const char* step : {"Fleets", "Battle reports", "Okonkwo @ Iroko [4:221:6]"}) {
+    for (const char* step : {"Fleets", "Battle reports"}) {
         WaitForWord(step);
         Tap(step);
     }
+    Wait("the reports", [this] {
+        const auto lists = ShownBelow<MessageList>(*Client->Window().contentItem());
+        return !lists.empty() && lists.front()->MessageAt(0) != nullptr;
+    });
+    const std::string newest = MessageFace(*Find<MessageList>().MessageAt(0)).Topic.toStdString();
+    WaitForWord(newest);
+    Tap(newest);
     WaitForText({"Report.Attack"});
     TapNamed("Messages.Share");
     WaitForText({"ShareReport.Recipient.None"});

@@ -230,7 +230,7 @@ void LetPeopleComeAndGo(World& world, std::chrono::seconds every) {
         AlliancesState& state = later.Alliances;
         const std::int64_t visit = ++state.LastId;
         const std::int64_t alliance = AllianceIdOf(later, kFirstPlayer);
-        if (alliance && visit % 3 == 0) {
+        if (alliance && visit % 15 == 0) {
             LetSomebodyLeave(later, alliance);
         } else if (const auto applicant = NextApplicant(later.Galaxy, state.HaveApplied); alliance && applicant) {
             state.HaveApplied.insert(applicant->PlayerId);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <ranges>
 #include <vector>
 
 #include "practice/game/Galaxy.h"
@@ -76,7 +77,10 @@ std::optional<Applicant> NextApplicant(const GalaxyState& galaxy, const std::set
     if (strangers.empty()) {
         return {};
     }
-    // They come from all over the galaxy.
+    // Every language has its turn, and they come from all over the galaxy.
+    const std::size_t fewest = std::ranges::min(
+        strangers | std::views::transform([&](const Neighbour* each) { return said[each->Language]; }));
+    std::erase_if(strangers, [&](const Neighbour* each) { return said[each->Language] != fewest; });
     const Neighbour& next = *strangers[before.size() * 37 % strangers.size()];
     return Applicant{next.Id, TextsIn(next.Language)[said[next.Language]]};
 }

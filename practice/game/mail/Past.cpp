@@ -154,6 +154,15 @@ private:
                 .To = target,
                 .Ships = {{204, 40 + Roll(60)}, {206, 10 + Roll(25)}}},
             start + 20min, 35min);
+        // What he left the last time still lies there.
+        if (number > 0) {
+            Fly({.OwnerId = kFirstPlayer,
+                    .Mission = kRecycling,
+                    .From = kHome,
+                    .To = {target.At, "debris"},
+                    .Ships = {{209, 50}}},
+                start + 1h, 10min);
+        }
     }
 
     void Transport(std::int64_t owner, const Spot& from, const Spot& to, Moment start) {
@@ -236,7 +245,7 @@ private:
                 const bool isUnit = IsUnit(TechnologyOf(id));
                 std::int64_t built = isUnit ? 1 + amount / 5 : amount;
                 for (Moment time = m_today - seconds(Roll(kDays * 24 * 60 * 60)); time > begin && built > 0;
-                     time -= 24h * (2 + Roll(7))) {
+                    time -= 24h * (2 + Roll(7))) {
                     const Order order{.Technology = id,
                         .Mode = isUnit ? "Build" : "Upgrade",
                         .PlanetId = planet.Id,
