@@ -159,7 +159,7 @@ void TakeOver(World& world, std::int64_t playerId) {
     seat.Player.Record.update(face);
     seat.Player.Record.update({{"alliance", face.value("alliance", Json())}, {"status", Json::array()},
         {"platformAccountId", face.at("platformUserId")}, {"profilePicture", PortraitOf(world, playerId)}});
-    seat.Player.EarnHonor(PointsOf(world, playerId, "honor") - seat.Player.Honor());
+    seat.Player.EarnHonour(PointsOf(world, playerId, "honor") - seat.Player.Honour());
     seat.Profile.Title = TitleOf(world, playerId);
     seat.Planets.Research.clear();
     seat.Planets.All.clear();

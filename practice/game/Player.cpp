@@ -139,7 +139,7 @@ std::int64_t ExpeditionSlots(const Seat& seat) {
            Number(seat, Perk::Expeditions);
 }
 
-std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }
+std::int64_t PlayerState::AmountOf(int resource) const { return Record.at("resources").at(resource).at("amount"); }
 
 void PlayerState::Gain(int resource, const char* how, std::int64_t amount) {
     Json& gained = Record["resources"][resource];
@@ -149,19 +149,12 @@ void PlayerState::Gain(int resource, const char* how, std::int64_t amount) {
 }
 
 void PlayerState::PayDarkMatter(std::int64_t amount) {
-    Json& darkMatter = Record["resources"][0];
+    Json& darkMatter = Record["resources"][kDarkMatter];
     const std::int64_t found = std::min(amount, darkMatter.at("found").get<std::int64_t>());
     for (const auto& [part, paid] :
         {std::pair("amount", amount), std::pair("found", found), std::pair("bought", amount - found)}) {
         darkMatter[part] = darkMatter.at(part).get<std::int64_t>() - paid;
     }
-}
-
-std::int64_t PlayerState::Honor() const { return Record.at("resources").at(1).at("amount"); }
-
-void PlayerState::EarnHonor(std::int64_t points) {
-    Json& honor = Record["resources"][1];
-    honor["amount"] = honor["found"] = Honor() + points;
 }
 
 std::vector<Endpoint> PlayerEndpoints() {

@@ -28,19 +28,19 @@ struct PlayerState {
 
     std::int64_t Id() const { return Record.at("id"); }
     std::string Name() const { return Record.at("name"); }
-    std::int64_t DarkMatter() const;
+    std::int64_t DarkMatter() const { return AmountOf(kDarkMatter); }
+    std::int64_t Honour() const { return AmountOf(kHonour); }
     void FindDarkMatter(std::int64_t amount) { Gain(kDarkMatter, "found", amount); }
     void BuyDarkMatter(std::int64_t amount) { Gain(kDarkMatter, "bought", amount); }
+    /// Takes honour away when there are less than no points.
     void EarnHonour(std::int64_t points) { Gain(kHonour, "found", points); }
     /// Takes dark matter from the player, first what he has found.
     void PayDarkMatter(std::int64_t amount);
-    std::int64_t Honor() const;
-    /// Takes honour away when there are less than no points.
-    void EarnHonor(std::int64_t points);
 
 private:
     /// The places of what no planet holds, among the record's resources.
     enum { kDarkMatter, kHonour };
+    std::int64_t AmountOf(int resource) const;
     void Gain(int resource, const char* how, std::int64_t amount);
 };
 

@@ -69,7 +69,7 @@ std::int64_t PointsOf(const World& world, const Neighbour& player, const std::st
     }
     if (category == "honor") {
         const Seat* seat = world.FindSeat(player.Id);
-        return seat ? seat->Player.Honor() : HonorOf(player);
+        return seat ? seat->Player.Honour() : HonorOf(player);
     }
     return ShareOf(player, category) + BuiltIn(player, category);
 }
