@@ -30,7 +30,7 @@ constexpr Task kTasks[] = {
     {3, "BetOnAuctioneerItem", 40, "/auctioneer/bid"},
     {4, "UsePhalanx", 60, "/phalanx"},
     {5, "StartConstruction", 80, "/buildLists", IsNewLevel},
-    {6, "SendFleet", 120, "/player/me/fleets", IsFleet},
+    {6, "SendFleet", 120, "player/me/fleets", IsFleet},
 };
 /// Five days bring the last one also to a newcomer, who has no phalanx yet.
 constexpr std::int64_t kTiers[] = {100, 250, 500, 750, 1000, 1300};

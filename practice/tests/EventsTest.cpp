@@ -24,7 +24,7 @@ TEST_F(EventsTest, TheTasksOfADayBringWhatTheyPromiseAndSoManyDaysTheLastTier) {
     const std::string target = R"("target": {"coordinates": {"galaxy": 4, "system": 221, "position": 4},
         "spaceObjectType": "planet"}, )";
     // These only look like tasks.
-    Ask("POST", "player/me/messages/read", R"({"messageIds": []})", 204);
+    Ask("POST", "player/me/messages/read", R"({"messageIds": []})", 201);
     Ask("PATCH", "player/me/fleets/tacticalRetreat", R"({"state": 3})", 204);
     Ask("POST", "player/me/spaceObject/current/buildLists", R"({"type": "ship", "amount": 1, "technologyId": 202})",
         201);
@@ -32,7 +32,8 @@ TEST_F(EventsTest, TheTasksOfADayBringWhatTheyPromiseAndSoManyDaysTheLastTier) {
 
     for (int time = 0; time < 2; ++time) {
         Ask("POST", "player/me/conversations/direct/101/messages", R"({"text": "Are you there?"})", 201);
-        Ask("POST", "player/me/spaceObject/current/buildLists", R"({"type": "building", "technologyId": 22})", 201);
+        Ask("POST", "player/me/spaceObject/current/buildLists?minimalStructure=true",
+            R"({"type": "building", "action": "upgrade", "technologyId": 2})", 201);
         Ask("POST", "player/me/fleets",
             R"({"mode": "normal", "missionId": 3, )" + target +
                 R"("ships": [{"technologyId": 202, "amount": 1}], "options": {"speed": 100}, "cargo": []})",
