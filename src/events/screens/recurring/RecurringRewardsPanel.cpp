@@ -183,7 +183,6 @@ void RecurringRewardsPanel::ShowRewards() {
     const RecurringRewardProgress& progress = *m_model->RecurringRewardProgress().Value();
     const auto* finished = progress.Finished(m_tier);
     m_isTierDone = progress.HasClaimed(m_tier);
-    m_hasExtras = HasAllOfficers() || (finished != nullptr && finished->SpecialClaimed);
     m_rewards.clear();
     m_extras.clear();
     bool isChosenHere = false;

@@ -43,8 +43,6 @@ class RecurringRewardsPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList rewards MEMBER m_rewards NOTIFY Changed)
     /// The rewards that come on top for players who have all officers.
     Q_PROPERTY(QVariantList extras MEMBER m_extras NOTIFY Changed)
-    /// Nobody needs to be hired for them: all are on duty, or the extras have come already.
-    Q_PROPERTY(bool hasExtras MEMBER m_hasExtras NOTIFY Changed)
     Q_PROPERTY(double chosen READ Chosen NOTIFY Changed)
     Q_PROPERTY(bool isTierDone MEMBER m_isTierDone NOTIFY Changed)
     Q_PROPERTY(bool hasAllOfficers READ HasAllOfficers NOTIFY Changed)
@@ -98,7 +96,6 @@ private:
     bool m_isOver = false;
     bool m_isLastDay = false;
     bool m_isTierDone = false;
-    bool m_hasExtras = false;
     Subscription m_nextDay;
 };
 

@@ -171,7 +171,7 @@ RecurringRewardsPanel {
                     model: view.extras
                     RecurringTaskCommandingStaffRewardEntry {
                         width: parent.width
-                        complete: view.hasExtras
+                        complete: view.hasAllOfficers
                         titleKey: "Events.Extra"
                         parameters: modelData.amount ? [modelData.amount, modelData.name] : [modelData.name, ""]
                         onHired: view.OnHireOfficerClicked()
