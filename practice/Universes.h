@@ -13,8 +13,15 @@ namespace zorna::practice {
 
 struct World;
 
-/// What all universes share, and the way from one to the others.
-struct UniversesState {
+/// What all universes share.
+struct CommonState {
+    ContentState Content;
+    LobbyState Lobby;
+    StoreState Store;
+};
+
+/// The way from one universe to the others.
+struct UniversesState : CommonState {
     explicit UniversesState(World& first);
     ~UniversesState();
 
@@ -22,10 +29,6 @@ struct UniversesState {
     World& At(const std::string& server);
     /// The game's settings there, also before it has begun.
     Json SettingsOf(const LobbyServer& server) const;
-
-    ContentState Content;
-    LobbyState Lobby;
-    StoreState Store;
 
     World& First;
     /// The others that have begun, by their servers.

@@ -60,12 +60,13 @@ void TendPlanets(World& world) {
 
 World::World()
     : m_universes(std::make_unique<UniversesState>(*this))
-    , Universes(*m_universes)
-    , Began(Now() - std::chrono::days(Lobby.Servers.front().AgeInDays)) {}
+    , Universes(*m_universes) {
+    Began = Now() - std::chrono::days(Lobby.Servers.front().AgeInDays);
+}
 
 World::World(UniversesState& universes, const LobbyServer& server)
-    : Universes(universes)
-    , Galaxy(server.Players) {
+    : Universe(GalaxyState(server.Players))
+    , Universes(universes) {
     Planets.Now = universes.First.Now();
     Began = Now() - std::chrono::days(server.AgeInDays);
     StaticData.Settings = universes.SettingsOf(server);
@@ -74,6 +75,15 @@ World::World(UniversesState& universes, const LobbyServer& server)
 const Seat* World::FindSeat(std::int64_t playerId) const {
     const auto other = Others.find(playerId);
     return other != Others.end() ? &other->second : playerId == Player.Id() ? this : nullptr;
+}
+
+World& World::operator=(const World& other) {
+    if (this != &other) {
+        static_cast<Universe&>(*this) = other;
+        static_cast<CommonState&>(Universes) = other.Universes;
+        Universes.Younger.clear();
+    }
+    return *this;
 }
 
 void World::After(std::chrono::seconds time, std::function<void(World&)> happens) {

@@ -52,22 +52,11 @@ struct Seat {
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
 
-/// Everything that the practice server remembers of a universe, with one state for each feature, declared in the
-/// feature's own file. The members of `Seat` belong to the account whose turn it is; tests see those of the first one.
-struct World : Seat {
-    /// The first universe.
-    World();
-    /// A younger one beside it.
-    World(UniversesState& universes, const LobbyServer& server);
-
-private:
-    std::unique_ptr<UniversesState> m_universes;
-
-public:
-    UniversesState& Universes;
-    ContentState& Content = Universes.Content;
-    LobbyState& Lobby = Universes.Lobby;
-    StoreState& Store = Universes.Store;
+/// What happens in a universe, with one state for each feature, declared in the feature's own file. The members of
+/// `Seat` belong to the account whose turn it is; tests see those of the first one.
+struct Universe : Seat {
+    explicit Universe(GalaxyState galaxy = {})
+        : Galaxy(std::move(galaxy)) {}
 
     /// When the universe began.
     Moment Began;
@@ -82,6 +71,27 @@ public:
     std::map<std::int64_t, Seat> Others;
     /// What other players do later by themselves.
     std::multimap<Moment, std::function<void(World&)>> Agenda;
+};
+
+/// Everything that the practice server remembers, as it is seen from one universe.
+struct World : Universe {
+    /// The first universe.
+    World();
+    /// A younger one beside it.
+    World(UniversesState& universes, const LobbyServer& server);
+    World(const World&) = delete;
+    /// Begins everything anew as it is there.
+    World& operator=(const World& other);
+    ~World() = default;
+
+private:
+    std::unique_ptr<UniversesState> m_universes;
+
+public:
+    UniversesState& Universes;
+    ContentState& Content = Universes.Content;
+    LobbyState& Lobby = Universes.Lobby;
+    StoreState& Store = Universes.Store;
 
     Moment Now() const { return Planets.Now; }
     /// What belongs to a player's account; null for who has none.
