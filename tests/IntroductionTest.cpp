@@ -79,7 +79,7 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     Press({"Generic.Continue"});
     AwaitText({"PlayerIntroduction.NameSelection"});
     Screen::Draw(Client->Window(), "02-name");
-    WriteName("Ravenna");
+    WriteName("Rosalba");
     AwaitText({"Tutorial.Narration.ShowTasks"});
     Screen::Draw(Client->Window(), "03-welcome");
     Press({"Tutorial.Narration.ShowTasks"});
@@ -124,7 +124,7 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     Press({"Generic.Continue"});
     AwaitAnswers();
     EXPECT_EQ(Find<ChapterSelectionPanel>().property("current").toString(), "1") << "the player looks on there";
-    EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Ravenna");
+    EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Rosalba");
     EXPECT_EQ(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
 }

@@ -36,7 +36,7 @@ struct JourneyTest : Traveller {
         Tap("Continue");
         AwaitText({"PlayerIntroduction.TakeCommand"});
         Tap("Name");
-        TypeHere("Ravenna");
+        TypeHere("Rosalba");
         Tap("Take command");
         Tap("Yes");
         Tap("Show me");
