@@ -458,7 +458,7 @@ TEST_F(IntroductionTest, InALowWindowTheLightLeadsToTheEnd) {
 }
 
 TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
-    constexpr int kThrottleAColony = 612;
+    constexpr int kThrottleAColony = 614;
     BeginGuided([](World& world) { world.Introduction.Tracked = kThrottleAColony; });
     Start();
     EnterGame();

@@ -60,7 +60,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Planets.Researches = {{kEspionageTechnology, 2}, {kCombustionDrive, 2}};
     seat.Planets.Officers.clear();
     seat.Planets.Speed = world.Planets.Speed;
-    seat.Planets.Haste = 60;
+    seat.Planets.Haste = 100;
     seat.Planets.Now = world.Now();
     seat.Player.Record = RecordOf(id, name, planetId);
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};

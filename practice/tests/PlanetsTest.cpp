@@ -1,3 +1,4 @@
+#include "practice/game/planets/Economy.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -90,6 +91,35 @@ TEST_F(PlanetsTest, RefusesByName) {
     }
     m_server.Visit([](World& world) { world.Player.Record["currentSpaceObjectId"] = 2; });
     EXPECT_EQ(Refusal(R"({"type": "building", "action": "upgrade", "technologyId": 14})"), "NOT_ENOUGH_FIELDS");
+}
+
+TEST_F(PlanetsTest, ResourcesCostTheSameWhereverTheyAreBought) {
+    m_server.StopClock();
+    const auto leaveRoom = [&](double room) {
+        m_server.Visit([&](World& world) {
+            Planet& planet = world.Planets.All[0];
+            planet.Queues.clear();
+            for (auto& [resource, amount] : planet.Stock) {
+                amount = FlowsOf(world, planet).at(resource).Capacity - room;
+            }
+        });
+    };
+    const auto offers = [&] { return Ask("GET", "player/me/shop/resource/packages").at(3).at("resources"); };
+    // However little fits in, only crystal costs less than usual.
+    for (const double room : {900.0, 3300.0, 98765.0}) {
+        leaveRoom(room);
+        for (const Json& offer : offers()) {
+            const Json& price = offer.at("price");
+            EXPECT_EQ(offer.at("amount"), offer.at("actualPurchasableAmount")) << "both prices are for as much";
+            EXPECT_EQ(price.at("amount") < price.at("originalAmount"), offer.at("resource") == "crystal") << offer;
+        }
+    }
+    m_server.Visit([](World& world) { world.Planets.All[0].Stock = {}; });
+    constexpr double kPriceOfAProbe = 1100;
+    const Json crystal = offers().at(1);
+    const double each = crystal.at("price").at("amount").get<double>() / crystal.at("amount").get<double>();
+    EXPECT_EQ(Ask("GET", "player/me/spaceObject/1/technology/210").at("build").at("darkMatterCost"),
+        std::llround(kPriceOfAProbe * each));
 }
 
 TEST_F(PlanetsTest, AMinuteIsAnHourWhenToldSo) {

@@ -136,16 +136,24 @@ const std::vector<Outcome>& OutcomesOfDiscovery() {
 }
 
 /// Chooses what happens to a fleet. It follows from the number of the flight, so that tests know it.
-Json Befall(World& world, Flight& flight, const std::vector<Outcome>& outcomes) {
+const Outcome& OutcomeOf(const Flight& flight, const std::vector<Outcome>& outcomes) {
     int all = 0;
     for (const Outcome& outcome : outcomes) {
         all += outcome.Weight;
     }
     auto roll = flight.Id * 7 % all;
-    const auto outcome = std::ranges::find_if(outcomes, [&](const Outcome& each) { return (roll -= each.Weight) < 0; });
-    Json result{{"type", outcome->Type}, {"text", outcome->Text}};
-    outcome->Happens(world, flight, result);
+    return *std::ranges::find_if(outcomes, [&](const Outcome& each) { return (roll -= each.Weight) < 0; });
+}
+
+Json Befall(World& world, Flight& flight, const Outcome& outcome) {
+    Json result{{"type", outcome.Type}, {"text", outcome.Text}};
+    outcome.Happens(world, flight, result);
     return result;
+}
+
+/// A newcomer is asked to find a lifeform, so his first search does.
+bool IsFirstSearch(const World& world) {
+    return world.Planets.Haste > 1 && world.Player.Record.at("lifeforms").at("discovered").size() == 1;
 }
 
 }  // namespace
@@ -156,12 +164,15 @@ Json NewLifeform(int id) {
 }
 
 void Explore(World& world, Flight& flight) {
-    const Json result = Befall(world, flight, OutcomesInSpace());
+    const Json result = Befall(world, flight, OutcomeOf(flight, OutcomesInSpace()));
     Tell(world, flight.OwnerId, FleetNews(world, "expeditionReport", flight, {{"result", result}}));
 }
 
 void Discover(World& world, Flight& flight) {
-    const Json result = Befall(world, flight, OutcomesOfDiscovery());
+    const auto& outcomes = OutcomesOfDiscovery();
+    const Json result = Befall(world, flight,
+        IsFirstSearch(world) ? *std::ranges::find(outcomes, &FindLifeform, &Outcome::Happens)
+                             : OutcomeOf(flight, outcomes));
     NoticeFind(world, result.at("type"));
     Tell(world, flight.OwnerId, FleetNews(world, "discoverLifeformReport", flight, {{"result", result}}));
 }

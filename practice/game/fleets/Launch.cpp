@@ -56,7 +56,7 @@ Flight Launch(Voyage& voyage, const Json& wanted) {
     });
     flight.Schedule(world.Planets.Now, voyage.Way(), voyage.Stay());
     Take(voyage.From.Has, voyage.Ships);
-    for (const auto& [resource, amount] : voyage.Cargo) {
+    for (const auto& [resource, amount] : flight.Cargo) {
         voyage.From.Stock[resource] -= amount;
     }
     voyage.From.Stock["deuterium"] -= static_cast<double>(voyage.Fuel());

@@ -122,7 +122,7 @@ Flight StartDiscovery(World& world, const Place& at) {
     }
     world.Plans.Searched[at] = world.Planets.Now;
     Flight flight{.OwnerId = world.Player.Id(), .Mission = kDiscovery, .From = from.Where(), .To = {at, "planet"}};
-    const Voyage way{.In = world, .From = from, .To = flight.To, .Mission = kTransport, .Ships = {{kProbe, 1}}};
+    const Voyage way{.In = world, .From = from, .To = flight.To, .Mission = kDiscovery, .Ships = {{kProbe, 1}}};
     flight.Schedule(world.Planets.Now, way.Way() * 4);
     return SetOut(world, std::move(flight));
 }

@@ -73,6 +73,13 @@ std::int64_t Voyage::MaxSpeed() const {
     return std::llround(static_cast<double>(slowest) * (1 + ItemsGive(From, "wings")));
 }
 
+std::chrono::seconds Voyage::Way() const {
+    const auto way = WayFor(In, Mission, Distance(), MaxSpeed(), Speed);
+    // A newcomer's next steps wait for what these flights find. The others leave him time to call them back.
+    const bool isAwaited = Mission == kColonization || Mission == kDiscovery;
+    return isAwaited ? std::chrono::seconds(std::llround(static_cast<double>(way.count()) / In.Planets.Haste)) : way;
+}
+
 std::int64_t Voyage::CargoCapacity() const { return SumOfValues(*this, "cargoCapacity"); }
 
 std::int64_t Voyage::FuelCapacity() const {

@@ -42,7 +42,7 @@ struct Voyage {
     std::int64_t MaxSpeed() const;
     std::int64_t CargoCapacity() const;
     std::int64_t FuelCapacity() const;
-    std::chrono::seconds Way() const { return WayFor(In, Mission, Distance(), MaxSpeed(), Speed); }
+    std::chrono::seconds Way() const;
     std::chrono::seconds Stay() const;
     std::int64_t Fuel() const;
     /// For how long the fleet may stay.

@@ -49,10 +49,15 @@ Planet& Studying(World& world) {
     return planet;
 }
 
-/// Gives a newcomer's planet what would take him more than an evening to build.
+/// Gives a newcomer's planet what would take him more than an evening to build: homes and farms for as many people as
+/// the first two slots need, and these people, too.
 void BringAlong(Planet& planet) {
-    planet.Has.insert({{HomesOf(planet.Lifeform), 15}, {FarmOf(planet.Lifeform), 13}});
-    planet.Stock.insert({{"population", 15'000}, {"food", 100}});
+    std::int64_t& homes = planet.Has[HomesOf(planet.Lifeform)];
+    std::int64_t& farms = planet.Has[FarmOf(planet.Lifeform)];
+    homes = std::max<std::int64_t>(homes, 17);
+    farms = std::max<std::int64_t>(farms, 16);
+    planet.Stock["population"] = CapacityAt("population", homes);
+    planet.Stock["food"] = std::max(planet.Stock["food"], 100.0);
 }
 
 Answer PatchLifeform(const Request& request, World& world) {

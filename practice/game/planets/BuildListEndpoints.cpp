@@ -36,7 +36,7 @@ void BuyMissing(World& world, Planet& planet, const Plan& plan, std::int64_t agr
     if (plan.Units > 1) {
         throw Refuse(plan, "PURCHASABLE_LIMIT_EXCEEDED");
     }
-    if (InDarkMatter(missing) != agreed) {
+    if (InDarkMatter(world, missing) != agreed) {
         throw Refuse(plan, "PRICE_CHANGED");
     }
     if (!std::ranges::all_of(missing, [](const auto& each) { return IsPaid(each.first); }) ||

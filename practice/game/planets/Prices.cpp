@@ -140,13 +140,16 @@ Amounts PriceOf(const Technology& technology, std::int64_t level) {
     return price;
 }
 
-std::int64_t InDarkMatter(const Amounts& missing) {
-    double sum = 0;
-    for (const auto& [type, amount] : missing) {
+std::int64_t InDarkMatter(const Seat& buyer, const Amounts& resources) {
+    constexpr double kAThousandMetal = 1.5;
+    std::int64_t sum = 0;
+    for (const auto& [type, amount] : resources) {
         const Resource* resource = FindResource(type);
-        sum += resource != nullptr ? amount * resource->Value : 0;
+        const double worth = resource != nullptr ? amount * resource->Value : 0;
+        const std::int64_t price = std::llround(worth / 1000 * kAThousandMetal * buyer.Shop.PackagePrices);
+        sum += worth > 0 ? std::max(price, kLeastPrice) : 0;
     }
-    return static_cast<std::int64_t>(std::ceil(sum / 2000));
+    return sum;
 }
 
 void PayInDarkMatter(World& world, std::int64_t price, Naming naming) {

@@ -5,6 +5,7 @@
 
 namespace zorna::practice {
 
+struct Seat;
 struct World;
 
 /// The price of a level, or of one unit. Energy and people only have to be there.
@@ -12,8 +13,10 @@ Amounts PriceOf(const Technology& technology, std::int64_t level = 1);
 
 inline bool IsPaid(const std::string& resource) { return resource != "energy" && resource != "population"; }
 
-/// The price of missing resources in dark matter.
-std::int64_t InDarkMatter(const Amounts& missing);
+/// The price of the smallest amount of a resource.
+inline constexpr std::int64_t kLeastPrice = 1;
+/// What somebody pays in dark matter for resources, wherever he buys them.
+std::int64_t InDarkMatter(const Seat& buyer, const Amounts& resources);
 /// How a refusal names what is missing: the shop does it plainly.
 enum class Naming { InObjects, Plain };
 /// Takes dark matter from the player; refuses when he has less.

@@ -34,7 +34,7 @@ Answer GetPurchase(const Request& request, World& world) {
     for (const auto& [resource, amount] : missing) {
         resources.push_back({{"resource", resource}, {"amount", amount}});
     }
-    const std::int64_t price = InDarkMatter(missing);
+    const std::int64_t price = InDarkMatter(world, missing);
     return {200,
         {{"possible", price <= world.Player.DarkMatter()}, {"darkMatterCost", price}, {"missingResources", resources}}};
 }

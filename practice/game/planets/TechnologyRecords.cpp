@@ -91,7 +91,7 @@ Json OptionOf(const Plan& plan) {
         {"duration", plan.Duration().count()},
         {"costs", CostsOf(plan)},
         {"purchasable", isBuyable},
-        {"darkMatterCost", isBuyable ? InDarkMatter(missing) : 0},
+        {"darkMatterCost", isBuyable ? InDarkMatter(plan.In, missing) : 0},
         {"cancelable", !IsUnit(plan.What)},
         {"production", ChangesOf(plan, ProductionsOf(plan.In, plan.On), "production")},
         {"consumption", ChangesOf(plan, Consumptions(), "consumption")},
