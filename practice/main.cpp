@@ -1,6 +1,7 @@
 #include <csignal>
 #include <cstdlib>
 #include <exception>
+#include <filesystem>
 #include <iostream>
 
 #include "practice/PracticeServer.h"
@@ -30,7 +31,10 @@ int main(int argc, char** argv) {
             };
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
-            world.Universes.Arrange = [](zorna::practice::World& universe) {
+            // Clients keep these data on their device. A newer server has newer ones.
+            const auto made = std::filesystem::last_write_time("/proc/self/exe").time_since_epoch();
+            world.Universes.Arrange = [version = std::to_string(made.count())](zorna::practice::World& universe) {
+                universe.System.StaticDataHash = version;
                 zorna::practice::LetPeopleComeAndGo(universe, std::chrono::minutes(4));
             };
             world.Universes.Arrange(world);

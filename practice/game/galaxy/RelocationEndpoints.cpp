@@ -48,6 +48,8 @@ void AddReasons(const World& world, const Planet& planet, Json& reasons) {
     }
 }
 
+bool IsOnVacation(const World& world) { return world.Settings.Record.at("vacation").at("enabled"); }
+
 Json ReasonsAgainst(World& world, const Planet& planet) {
     Json reasons = Json::array();
     for (const Planet& each : world.Planets.All) {
@@ -55,7 +57,7 @@ Json ReasonsAgainst(World& world, const Planet& planet) {
             AddReasons(world, each, reasons);
         }
     }
-    if (world.Settings.Record.at("vacation").at("enabled")) {
+    if (IsOnVacation(world)) {
         reasons.push_back({{"reason", "VACATION_MODE"}});
     }
     if (GroundAt(world, {planet.Relocation.at("targetCoordinates")})) {
@@ -148,7 +150,9 @@ void TendRelocations(World& world) {
         if (relocation.at("executionTime") > now) {
             continue;
         }
-        if (relocation.at("executionBlockingReasons").empty()) {
+        if (IsOnVacation(world)) {
+            relocation["executionTime"] = UnixTime(world.Planets.Now + Quickened(world));
+        } else if (relocation.at("executionBlockingReasons").empty()) {
             TellOfMove(world, "planetMoveSuccess", planet, "");
             Move(world, planet.Where().At, relocation.at("targetCoordinates"));
             relocation = {{"state", "cooldown"}, {"endTime", UnixTime(world.Planets.Now + Quickened(world))},
