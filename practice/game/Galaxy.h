@@ -19,7 +19,7 @@ struct Neighbour {
     int ClassId = 1;
     std::string Rank = "unknown";
     std::string Type = "player";
-    /// What he has spent since on all that he has built, by the categories of the highscore in which it counts.
+    /// What all that he has built or lost since has cost, by the categories of the highscore in which it counts.
     Amounts Built = {};
 
     bool Is(const char* status) const;
@@ -43,6 +43,8 @@ struct Site {
     Units Has = {};
     Amounts Stock = {};
     bool IsDestroyed = false;
+    /// Since when its mines have worked for what is not in the stock yet.
+    Moment Counted = std::chrono::floor<std::chrono::hours>(DeviceTime());
 };
 
 /// Several hundred solar systems around the player's planets, always the same ones.

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "practice/World.h"
+#include "practice/game/fleets/Battle.h"
 #include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
@@ -167,6 +168,20 @@ void CountAsBuilt(World& world, std::int64_t playerId, const Order& order) {
     for (const char* category : categories.at(TechnologyOf(order.Technology).Type)) {
         player->Built[category] += spent;
     }
+}
+
+void CountAsFought(World& world, const Fighter& fighter, const Battle& fought) {
+    const auto player = std::ranges::find(world.Galaxy.Players, fighter.PlayerId, &Neighbour::Id);
+    if (player == world.Galaxy.Players.end()) {
+        return;
+    }
+    const double lost = SumOf(WorthOf(fighter.Lost()));
+    const auto comrades = std::ranges::count(fought.Fighters, fighter.IsAttacker, &Fighter::IsAttacker);
+    player->Built["militaryDestroyed"] +=
+        SumOf(WorthOf(fought.Lost(!fighter.IsAttacker))) / static_cast<double>(comrades);
+    player->Built["militaryLost"] += lost;
+    player->Built["military"] -= lost;
+    player->Built[kTotal] -= lost;
 }
 
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what) {

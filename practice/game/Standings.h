@@ -7,6 +7,8 @@
 
 namespace zorna::practice {
 
+struct Battle;
+struct Fighter;
 struct Order;
 struct World;
 
@@ -38,6 +40,8 @@ Json HighscoreOf(const World& world, std::int64_t playerId);
 
 /// Lets what a player has built count for him: a point for a thousand resources.
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
+/// Lets what a battle has cost him and his enemies count, as built units do.
+void CountAsFought(World& world, const Fighter& fighter, const Battle& fought);
 
 /// A number below a hundred by which players differ: everybody has strengths of his own, and always the same.
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what);

@@ -5,6 +5,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Perks.h"
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Ships.h"
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Faces.h"
@@ -219,6 +220,7 @@ Assault Attack(World& world, Flight& flight) {
         Add(world.Galaxy.Debris[flight.To.At], assault.Debris);
     }
     for (const Fighter& fighter : fought) {
+        CountAsFought(world, fighter, assault.Fought);
         LeaveWrecks(world, fighter, fighter.FleetId && fighter.IsAttacker ? fighter.Home : flight.To);
     }
     // Pointers to the ground may be wrong from here on, as a new moon joins the planets.

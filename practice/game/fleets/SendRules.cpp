@@ -299,6 +299,10 @@ std::vector<int> MissionsFor(const Voyage& voyage) {
             offered.push_back(mission.Id);
         }
     }
+    // Clients propose the first one, which is no attack on a friend.
+    if (const Neighbour* owner = OwnerOf(voyage); owner && IsFriend(voyage.In, *owner)) {
+        std::ranges::stable_partition(offered, [](int mission) { return !MissionOf(mission).IsHostile; });
+    }
     return offered;
 }
 

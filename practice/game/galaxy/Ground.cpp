@@ -1,8 +1,10 @@
 #include "practice/game/galaxy/Ground.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "practice/World.h"
+#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 
@@ -13,6 +15,22 @@ Ground GroundOf(const Seat& seat, Planet& planet) {
         planet.Stock,
         {{"achievementSkin", planet.Record.value("achievementSkin", Json())},
             {"isSkinAnimated", planet.Record.at("isSkinAnimated")}}};
+}
+
+/// Adds what the mines of a planet have yielded, and takes away what they had not yet when somebody looks at the past.
+/// Most of it is spent as it comes.
+void Mine(Site& site, Moment now) {
+    constexpr double kKept = 0.05;
+    const auto hours = std::chrono::floor<std::chrono::hours>(now - site.Counted);
+    site.Counted += hours;
+    for (const Yield& yield : Productions()) {
+        const auto mine = site.Has.find(yield.Technology);
+        const auto stock = site.Stock.find(yield.Resource);
+        if (mine != site.Has.end() && stock != site.Stock.end()) {
+            const double mined = std::floor(kKept * yield.At(mine->second)) * static_cast<double>(hours.count());
+            stock->second = std::max(stock->second + mined, 0.0);
+        }
+    }
 }
 
 }  // namespace
@@ -31,6 +49,7 @@ std::optional<Ground> GroundAt(World& world, const Spot& spot) {
         return {};
     }
     Site& site = found->second;
+    Mine(site, world.Now());
     return Ground{site.Id, site.OwnerId, site.Name, site.Look, site.Has, site.Stock};
 }
 
