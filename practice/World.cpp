@@ -65,7 +65,7 @@ World::World()
 }
 
 World::World(UniversesState& universes, const LobbyServer& server)
-    : Universe(GalaxyState(server.Players))
+    : Universe(GalaxyState(server.Players, server.Locale.substr(0, 2)))
     , Universes(universes) {
     Planets.Now = universes.First.Now();
     Began = Now() - std::chrono::days(server.AgeInDays);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <set>
 #include <vector>
 
@@ -21,6 +22,8 @@ struct Neighbour {
     std::string Type = "player";
     /// What all that he has built or lost since has cost, by the categories of the highscore in which it counts.
     Amounts Built = {};
+    /// His alliance when the server started, if he has left or joined one since.
+    std::optional<std::int64_t> AllianceBefore = {};
 
     bool Is(const char* status) const;
 };
@@ -50,8 +53,8 @@ struct Site {
 /// Several hundred solar systems around the player's planets, always the same ones.
 struct GalaxyState {
     GalaxyState();
-    /// A universe that has just begun: so many strangers with a planet each.
-    explicit GalaxyState(std::int64_t players);
+    /// A universe that has just begun: so many strangers with a planet each, who speak its language.
+    GalaxyState(std::int64_t players, const std::string& language);
 
     std::vector<Neighbour> Players;
     std::vector<Alliance> Alliances;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <limits>
+#include <set>
 
 #include "practice/World.h"
 #include "practice/game/fleets/Battle.h"
@@ -22,7 +23,8 @@ std::int64_t HonorOf(const Neighbour& player) {
         const std::int64_t steps = '4' - player.Rank.back();
         return (player.Rank.starts_with("rank_bandit") ? -1 : 1) * (steps * steps * 300 + strength);
     }
-    return player.Score < 2000 ? 0 : strength * 3 - 60;
+    // A second measure beside the strength, which many share, tells them apart. The first rank asks for more than both.
+    return player.Score < 2000 ? 0 : strength * (player.Score % 97) / 33 - 20;
 }
 
 /// The points that a player has built up in a category since the server started.
@@ -59,14 +61,48 @@ std::int64_t ShareOf(const Neighbour& player, const std::string& category) {
                                              : 0;
 }
 
+/// The trophies of this universe.
+std::int64_t TrophiesOf(const World& world, const Neighbour& player) {
+    const Seat* seat = world.FindSeat(player.Id);
+    const std::int64_t others = player.Score / 1000 + StrengthOf(player.Id, "achievement");
+    return kPointsOfAnAchievement * (seat ? ReachedTiers(*seat) : others);
+}
+
+/// The trophies of all universes. Where else a person plays, the lobby knows; of the others, half do so, too.
+std::int64_t TrophiesEverywhere(const World& world, const Neighbour& player) {
+    using Self = std::pair<const World*, std::int64_t>;
+    std::set<Self> selves;
+    for (const auto& [id, user] : world.Lobby.Users) {
+        std::set<Self> his;
+        for (const LobbyAccount& account : user.Accounts) {
+            if (account.PlayerId) {
+                his.emplace(&world.Universes.At(account.Server), account.PlayerId);
+            }
+        }
+        if (his.contains({&world, player.Id})) {
+            selves.merge(his);
+        }
+    }
+    if (selves.empty()) {
+        const std::int64_t elsewhere = std::max<std::int64_t>(StrengthOf(player.Id, "elsewhere") - 50, 0);
+        return TrophiesOf(world, player) + kPointsOfAnAchievement * elsewhere;
+    }
+    std::int64_t all = 0;
+    for (const auto& [universe, self] : selves) {
+        all += PointsOf(*universe, self, "achievementLocal");
+    }
+    return all;
+}
+
 std::int64_t PointsOf(const World& world, const Neighbour& player, const std::string& category) {
     if (category == kTotal) {
         return TotalOf(player);
     }
-    if (category.starts_with("achievement")) {
-        const Seat* seat = world.FindSeat(player.Id);
-        const std::int64_t others = player.Score / 1000 + StrengthOf(player.Id, "achievement");
-        return kPointsOfAnAchievement * (seat ? ReachedTiers(*seat) : others);
+    if (category == "achievement") {
+        return TrophiesEverywhere(world, player);
+    }
+    if (category == "achievementLocal") {
+        return TrophiesOf(world, player);
     }
     if (category == "honor") {
         const Seat* seat = world.FindSeat(player.Id);
@@ -95,8 +131,9 @@ Ranking Ranked(Ranking all, std::int64_t first) {
 
 Standing ScoreOf(const World& world, const Neighbour& player, const std::string& category) {
     const std::int64_t points = PointsOf(world, player, category);
-    const std::int64_t growth = std::abs(points) * (StrengthOf(player.Id, "growth") % 3) / 100;
-    return {.Id = player.Id, .Points = points, .PointsBefore = player.Score ? points - growth : kNone};
+    const std::int64_t before = points - BuiltIn(player, category);
+    const std::int64_t growth = std::abs(before) * (StrengthOf(player.Id, "growth") % 3) / 100;
+    return {.Id = player.Id, .Points = points, .PointsBefore = player.Score ? before - growth : kNone};
 }
 
 }  // namespace
@@ -112,17 +149,21 @@ Ranking PlayersBy(const World& world, const std::string& category) {
 }
 
 Ranking AlliancesBy(const World& world, const std::string& category) {
-    std::map<std::int64_t, Standing> sums;
+    std::map<std::int64_t, std::int64_t> today;
+    std::map<std::int64_t, std::int64_t> before;
     for (const Neighbour& player : world.Galaxy.Players) {
         const Standing score = ScoreOf(world, player, category);
-        Standing& sum = sums[AllianceIdOf(world, player)];
-        sum.Points += score.Points;
-        sum.PointsBefore += score.PointsBefore == kNone ? 0 : score.PointsBefore;
+        today[AllianceIdOf(world, player)] += score.Points;
+        if (score.PointsBefore != kNone) {
+            before[player.AllianceBefore.value_or(player.AllianceId)] += score.PointsBefore;
+        }
     }
     Ranking all;
     for (const Alliance& alliance : world.Galaxy.Alliances) {
-        all.push_back(sums[alliance.Id]);
-        all.back().Id = alliance.Id;
+        const auto sum = before.find(alliance.Id);
+        all.push_back({.Id = alliance.Id,
+            .Points = today[alliance.Id],
+            .PointsBefore = sum == before.end() ? kNone : sum->second});
     }
     return Ranked(std::move(all), 1);
 }

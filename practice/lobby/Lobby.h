@@ -50,7 +50,7 @@ struct LobbyUser {
 struct LobbyServer {
     std::string Key;
     std::string Name = {};
-    std::string Locale = {};
+    std::string Locale = "en-GB";
     int AgeInDays = 0;
     int Online = 0;
     int EconomySpeed = 1;

@@ -85,6 +85,8 @@ TEST_F(GalaxyTest, OneTapSendsMissilesProbesAndSearches) {
 
 TEST_F(GalaxyTest, FindsPlayersAlliancesAndPlanets) {
     EXPECT_EQ(Ask("GET", "player?search=march&page=1&limit=20").at(0).at("player").at("name"), "Marchetti");
+    const Json self = Ask("GET", "player?search=commander%20vega&page=1&limit=20").at(0);
+    EXPECT_TRUE(self.at("player").at("id") == kFirstPlayer && self.at("actions").empty()) << self;
     EXPECT_EQ(Ask("GET", "alliances?search=halo&page=1&limit=20").at("results").at(0).at("tag"), "HALO");
     EXPECT_EQ(Ask("GET", "spaceObject?search=haven&page=1&limit=7").size(), 7);
 }

@@ -4,6 +4,7 @@
 #include "practice/game/Standings.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/social/Presence.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -158,6 +159,45 @@ TEST_F(PeopleTest, SomeHaveRisenAndOthersHaveFallen) {
             ASSERT_EQ(before[rank], rank) << "and only the newcomer had none";
         }
         EXPECT_GT(risen, 200);
+    });
+}
+
+TEST_F(PeopleTest, YesterdayStaysAsItWas) {
+    m_server.Visit([](World& world) {
+        const auto before = [&] { return StandingIn(AlliancesBy(world, "total"), 7); };
+        const Standing yesterday = before();
+        const std::int64_t strongest = 105;
+        MoveTo(world, strongest, 7);
+        world.Galaxy.Players.back().Built["total"] += 1e9;
+        EXPECT_LT(before().Rank, yesterday.Rank);
+        EXPECT_EQ(before().RankBefore, yesterday.RankBefore);
+        EXPECT_EQ(before().PointsBefore, yesterday.PointsBefore);
+    });
+}
+
+TEST_F(PeopleTest, WhoIsOnlineIsActiveOnOneOfHisPlanets) {
+    // A new minute has just begun, so that none ends before everybody is asked.
+    m_server.SetClockOffset(std::chrono::seconds(60 - UnixTime(DeviceTime()) % 60));
+    std::map<std::int64_t, std::int64_t> latest;
+    for (const char* system : {"221", "222", "223"}) {
+        const Json seen = Ask("POST", std::string("galaxy/4/system/") + system);
+        for (const Json& position : seen.at("positions")) {
+            for (const Json& object : position.at("spaceObjects")) {
+                if (object.contains("activity")) {
+                    const Json& activity = object.at("activity");
+                    const bool isLongAgo = activity.at("displayType") == "None";
+                    const std::int64_t idle = isLongAgo ? 60 : activity.at("idleTime").get<std::int64_t>();
+                    auto& known = latest.try_emplace(position.at("occupier").at("id"), idle).first->second;
+                    known = std::min(known, idle);
+                }
+            }
+        }
+    }
+    EXPECT_GT(latest.size(), 15);
+    m_server.Visit([&](World& world) {
+        for (const auto& [player, idle] : latest) {
+            EXPECT_EQ(idle, std::min<std::int64_t>(AwayFor(world, player).count(), 60)) << player;
+        }
     });
 }
 

@@ -57,12 +57,23 @@ TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     EXPECT_EQ(Ask("GET", "player/me/conversations/direct/103").at("unread"), 1);
 }
 
-/// The alliance decides even if its founder is not there.
+/// The alliance decides even if its founder is not there, and members hear of it whoever has decided.
 TEST_F(SocialTest, AnAllianceTakesWhoApplies) {
+    const auto expectNews = [&](std::int64_t joined) {
+        m_server.Visit([&](World& world) {
+            const Json& news = *world.Mail.Letters.back().Body;
+            EXPECT_EQ(news.at("type"), "allianceMemberJoined");
+            EXPECT_EQ(news.at("player").at("id"), joined);
+        });
+    };
+    const Json applicant = Ask("GET", "player/me/alliance/applications").at(0);
+    Ask("POST", "player/me/alliance/application/" + applicant.at("id").dump() + "/accept", R"({"message": ""})", 204);
+    expectNews(applicant.at("player").at("id"));
     PlayAs(kStrangersSession);
     Ask("POST", "alliance/7/applications", R"({"text": "Hello"})", 201);
     m_server.SetClockOffset(1min);
     EXPECT_EQ(Ask("GET", "player/me").at("alliance").at("name"), "Northern Light");
+    expectNews(kStranger);
 }
 
 TEST_F(SocialTest, WhoAppliesIsFreeAndHasWordsOfHisOwn) {

@@ -46,6 +46,23 @@ TEST_F(UniversesTest, TheLobbyTellsOfEachAccountWhatTheGameTells) {
     }
 }
 
+TEST_F(UniversesTest, TrophiesCountInAllOfThem) {
+    const auto trophies = [&](const std::string& category) {
+        const std::string self = Do("GET", "player/me").at("id").dump();
+        const Json page = Do("GET", "highscore/player/" + category + "?limit=1&searchPlayerId=" + self);
+        return page.at("results").at(0).at("points").get<int>();
+    };
+    int sum = 0;
+    std::set<int> totals;
+    for (const Json& account : Accounts()) {
+        Play(account);
+        sum += trophies("achievementLocal");
+        totals.insert(trophies("achievement"));
+    }
+    EXPECT_GT(sum, 0);
+    EXPECT_EQ(totals, std::set{sum});
+}
+
 TEST_F(UniversesTest, InAYoungerOneAnOldHandIsANewcomerAmongStrangers) {
     const Json accounts = Accounts();
     Play(accounts.at(0));

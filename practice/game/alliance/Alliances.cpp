@@ -41,7 +41,7 @@ AllianceHouse NorthernLight(const GalaxyState& galaxy) {
     // The younger a member is, the less time lies between him and the next.
     for (int number = 1; const Neighbour& member : galaxy.Players | std::views::reverse) {
         if (member.AllianceId == kOwn && member.Id > kPauline) {
-            house.Joined[member.Id] = DeviceTime() - std::chrono::days(number * (number + 1)) + 18397s * number;
+            house.Joined[member.Id] = FirstMoment() - std::chrono::days(number * (number + 1)) + 18397s * number;
             ++number;
         }
     }
@@ -81,7 +81,7 @@ AlliancesState::AlliancesState(const GalaxyState& galaxy)
     for (const auto& [id, ago] : {std::pair(11, 18677s), std::pair(13, 194321s), std::pair(14, 356412s)}) {
         if (const auto applicant = NextApplicant(galaxy, HaveApplied)) {
             HaveApplied.insert(applicant->PlayerId);
-            Applications.push_back({id, applicant->PlayerId, kOwn, applicant->Text, DeviceTime() - ago});
+            Applications.push_back({id, applicant->PlayerId, kOwn, applicant->Text, FirstMoment() - ago});
         }
     }
 }
@@ -160,6 +160,7 @@ void MoveTo(World& world, std::int64_t playerId, std::int64_t allianceId) {
     }
     const auto neighbour = std::ranges::find(world.Galaxy.Players, playerId, &Neighbour::Id);
     if (neighbour != world.Galaxy.Players.end()) {
+        neighbour->AllianceBefore = neighbour->AllianceBefore.value_or(neighbour->AllianceId);
         neighbour->AllianceId = allianceId;
     }
     if (Json* record = RecordOf(world, playerId)) {

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <functional>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
@@ -10,16 +11,25 @@ namespace {
 
 using namespace std::chrono_literals;
 
+/// Takes an applicant in, and tells him and all who were there before him.
+void Accept(World& world, const AllianceApplication& application, const char* words) {
+    const auto [player, id] = std::pair(application.PlayerId, application.AllianceId);
+    const Json alliance = FaceOf(*world.Galaxy.FindAlliance(id));
+    const auto members = MembersOf(world, id);
+    MoveTo(world, player, id);
+    Tell(world, player, {{"type", "allianceApplicationAccepted"}, {"reason", words}}, alliance);
+    for (const std::int64_t member : members) {
+        Tell(world, member, {{"type", "allianceMemberJoined"}, {"player", FaceOf(world, player)}}, alliance);
+    }
+}
+
 /// Lets the alliance decide on an application by itself, if nobody has done so by then.
 void DecideLater(World& world, std::int64_t applicationId) {
     world.After(60s, [applicationId](World& later) {
         const auto& open = later.Alliances.Applications;
         const auto application = std::ranges::find(open, applicationId, &AllianceApplication::Id);
         if (application != open.end()) {
-            const std::int64_t player = application->PlayerId;
-            const Json alliance = FaceOf(*later.Galaxy.FindAlliance(application->AllianceId));
-            MoveTo(later, player, application->AllianceId);
-            Tell(later, player, {{"type", "allianceApplicationAccepted"}, {"reason", "Welcome aboard!"}}, alliance);
+            Accept(later, *application, "Welcome aboard!");
         }
     });
 }
@@ -63,7 +73,7 @@ Answer DeleteOwnApplication(const Request&, World& world) {
 
 Answer GetApplications(const Request&, World& world) {
     const OwnAlliance own = RequirePermission(world, "seeApplications");
-    Json open = Json::array();
+    std::vector<Json> open;
     for (const AllianceApplication& each : world.Alliances.Applications) {
         if (each.AllianceId != own.Id) {
             continue;
@@ -78,6 +88,8 @@ Answer GetApplications(const Request&, World& world) {
         open.push_back({{"id", each.Id}, {"player", FaceOf(world, each.PlayerId)}, {"text", AsSent(each.Text)},
             {"creationDate", UnixTime(each.Time)}, {"actions", actions}});
     }
+    std::ranges::sort(
+        open, std::greater(), [](const Json& each) { return each.at("creationDate").get<Moment::rep>(); });
     return {200, open};
 }
 
@@ -93,8 +105,7 @@ Answer PostDecision(const Request& request, World& world) {
     if (action == "report") {
         application->IsReported = true;
     } else if (action == "accept") {
-        MoveTo(world, player, own.Id);
-        Tell(world, player, {{"type", "allianceApplicationAccepted"}, {"reason", ""}}, FaceOf(own.Named));
+        Accept(world, *application, "");
     } else {
         open.erase(application);
         if (const auto seat = world.Others.find(player); seat != world.Others.end()) {

@@ -19,12 +19,12 @@ const std::vector<Neighbour>& KnownPlayers() {
     static const std::vector<Neighbour> known{
         {101, "Marchetti", "it", {}, kOwnAlliance, 61200},
         {102, "Pauline", "fr", {}, kOwnAlliance, 58400, 2},
-        {103, "Lindqvist", "sv", {}, 8, 184000, 3, "rank_starlord2"},
+        {103, "Lindqvist", "se", {}, 8, 184000, 3, "rank_starlord2"},
         {104, "Okonkwo", "en", {"inactive"}, 8, 31500},
         {105, "Teodora", "es", {"strong"}, 9, 420000, 2, "rank_bandit1"},
         {106, "Ravenna", "it", {"honorable-target"}, 10, 92000, 2, "rank_starlord1"},
         {107, "Vasquez", "es", {"vacation"}, 10, 47000},
-        {108, "Linnea", "sv", {}, 8, 39800, 3},
+        {108, "Linnea", "se", {}, 8, 39800, 3},
         {109, "Commander Orion", "en", {"outlaw"}, 0, 70100, 2, "rank_bandit3"},
         {110, "Nia Firststep", "en", {"noob"}, 0, 900},
         {111, "Count Vex", "de", {"banned"}, 9, 52000},
@@ -270,15 +270,19 @@ GalaxyState::GalaxyState()
     AddStrangers(*this);
 }
 
-GalaxyState::GalaxyState(std::int64_t players)
+GalaxyState::GalaxyState(std::int64_t players, const std::string& language)
     : Alliances{{21, "First Light", "FIRST", 1}, {22, "Open Sky", "SKY", 2}, {23, "Seven Lanterns", "SEVEN", 3},
           {24, "Long Road", "ROAD", 2}, {25, "The Kindled", "SPARK", 1}} {
+    for (Alliance& alliance : Alliances) {
+        alliance.Language = language;
+    }
     Dice dice;
     Names names;
     for (std::int64_t home = 0; home < players; ++home) {
         const std::string first = dice.Pick(kFirstNames);
         Neighbour player{.Id = 200 + home,
             .Name = names.Next(first + " ", kSurnames, dice),
+            .Language = language,
             .AllianceId = dice.Hits(40) ? 21 + dice(5) : 0,
             .Score = 20 + dice(60) * dice(60),
             .ClassId = 1 + static_cast<int>(dice(3))};

@@ -49,7 +49,7 @@ Answer GetPlayers(const Request& request, World& world) {
     const Wanted wanted(request);
     std::vector<std::int64_t> found;
     for (const Neighbour& player : world.Galaxy.Players) {
-        if (player.Type == "player" && player.Id != world.Player.Id() && wanted.Fits(NameOf(world, player.Id))) {
+        if (player.Type == "player" && wanted.Fits(NameOf(world, player.Id))) {
             found.push_back(player.Id);
         }
     }

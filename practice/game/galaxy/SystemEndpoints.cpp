@@ -55,13 +55,12 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     return actions;
 }
 
-/// How long ago somebody was active at a planet. Most show nothing, and so do those of players who are away.
-Json ActivityOf(const Spot& spot, std::chrono::minutes away) {
-    const std::int64_t mood = away < std::chrono::hours(1) ? (spot.At.System * 31 + spot.At.Position * 17) % 9 : 8;
-    return {{"displayType", mood == 0  ? "Star"
-                            : mood < 3 ? "IdleTime"
-                                       : "None"},
-        {"idleTime", mood < 3 ? 15 + 20 * mood : 0}};
+/// How long ago a planet's owner was active there: at home until he went away, elsewhere mostly some time before.
+Json ActivityOf(const World& world, const Spot& spot, std::int64_t owner) {
+    const bool isHome = HomeOf(world, owner) == spot;
+    const std::int64_t before = isHome ? 0 : (spot.At.System * 31 + spot.At.Position * 17) % 9 * 20;
+    const std::int64_t idle = AwayFor(world, owner).count() + before;
+    return {{"displayType", idle == 0 ? "Star" : idle < 60 ? "IdleTime" : "None"}, {"idleTime", idle < 60 ? idle : 0}};
 }
 
 Json MissionsTo(World& world, const Spot& spot) {
@@ -108,7 +107,7 @@ Json PositionOf(World& world, const Place& at) {
         occupier = ground->OwnerId;
         objects.push_back(FaceOf(world, spot));
         objects.back().update(
-            {{"availableMissions", MissionsTo(world, spot)}, {"activity", ActivityOf(spot, AwayFor(world, occupier))}});
+            {{"availableMissions", MissionsTo(world, spot)}, {"activity", ActivityOf(world, spot, occupier)}});
         if (spot.Type == "moon" && world.Settings.Record.at("galaxy").value("showOldMoonIconInGalaxy", false)) {
             objects.back()["imageInformation"] = "moon-1";
         }

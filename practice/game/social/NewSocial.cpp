@@ -153,8 +153,8 @@ SocialState::SocialState()
           Between(kPlayer, kOkonkwo), Between(kMarchetti, kPauline)}
     , Requests{{11, kLinnea, kPlayer,
                    "Hej granne! Vi bor båda i 4:223. Ska vi vaka över varandras planeter på nätterna?",
-                   DeviceTime() - 11234s},
-          {12, kPlayer, kRavenna, "A truce between neighbours?", DeviceTime() - 94567s, true}}
+                   FirstMoment() - 11234s},
+          {12, kPlayer, kRavenna, "A truce between neighbours?", FirstMoment() - 94567s, true}}
     , Ignored{{kPlayer, kTeodora}} {
     Tell(*this, Between(kPlayer, kPauline),
         {{kPauline, 2900min, "Bonjour! Your jump gate is a beauty."},
@@ -167,7 +167,7 @@ SocialState::SocialState()
         0);
     Tell(*this, OfAlliance(kAlliance),
         {{kMarchetti, 700min, "The new class is active."},
-            {kPauline, 650min, "A tenth more room in every storage, at last."},
+            {kPauline, 650min, "A tenth more room in every ship, at last."},
             {kMarchetti, 30min, "Teodora is awake at 4:221:2. Keep your fleets moving."}},
         1);
     const Conversation friends = Between(kPlayer, kMarchetti);

@@ -16,21 +16,23 @@ PaginationBase {
 
     component Arrow: IconButton {
         property int target
+        property bool leadsBack: false
 
         width: pager.arrowWidth
         background: "transparent"
         interactable: target >= 1 && target <= pager.pages && target !== pager.page
-        reasonKey: target < pager.page ? "Reason.FirstPage" : "Reason.LastPage"
+        reasonKey: leadsBack ? "Reason.FirstPage" : "Reason.LastPage"
         onClicked: pager.Choose(target)
     }
 
     Row {
         anchors.centerIn: parent
 
-        Arrow { glyph: Glyphs.first; nameKey: "Pager.First"; target: 1 }
+        Arrow { glyph: Glyphs.first; nameKey: "Pager.First"; target: 1; leadsBack: true }
         Arrow {
             glyph: Glyphs.back
             nameKey: "Pager.Previous"
+            leadsBack: true
             target: pager.wraps && pager.page === 1 ? pager.pages : pager.page - 1
         }
         AmountInput {

@@ -361,6 +361,19 @@ TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
     EXPECT_EQ(chosen, (std::vector{12, 1, 3, 1}));
 }
 
+TEST_F(ListsTest, AnArrowThatLeadsNowhereSaysWhichEndThisIs) {
+    auto& pager = static_cast<Pagination&>(ShowList("Pagination { width: 390; pages: 2 }"));
+    const auto arrows = pager.findChildren<Pressable*>();
+    for (int page : {1, 2}) {
+        pager.SetPage(page);
+        for (int arrow : {0, 1, 2, 3}) {
+            const bool leadsBack = arrow < 2;
+            EXPECT_EQ(arrows.at(arrow)->property("interactable"), leadsBack == (page == 2)) << page << arrow;
+            EXPECT_EQ(arrows.at(arrow)->property("reasonKey"), leadsBack ? "Reason.FirstPage" : "Reason.LastPage");
+        }
+    }
+}
+
 TEST_F(ListsTest, ACategoryStaysChosenWhileItIsThere) {
     ShowList(R"(Column {
         width: 390
