@@ -3,10 +3,12 @@
 #include <exception>
 #include <filesystem>
 #include <iostream>
+#include <thread>
 
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
 #include "practice/game/Session.h"
+#include "practice/game/mail/Past.h"
 
 int main(int argc, char** argv) {
     if (argc < 2 || argc > 3) {
@@ -20,6 +22,8 @@ int main(int argc, char** argv) {
     sigaddset(&ends, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr);
     try {
+        // The past takes a moment. It is there before somebody has signed in and asks for his mail.
+        const std::jthread past([] { zorna::practice::LastFortnight(); });
         zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
         auto files = zorna::practice::SectorCharts();
         files.emplace("PlayerProfile/Animated/lantern.webm", zorna::practice::LanternFilm());
@@ -32,7 +36,7 @@ int main(int argc, char** argv) {
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
             // Clients keep these data on their device. A newer server has newer ones.
-            const auto made = std::filesystem::last_write_time("/proc/self/exe").time_since_epoch();
+            const auto made = std::filesystem::last_write_time(argv[0]).time_since_epoch();
             world.Universes.Arrange = [version = std::to_string(made.count())](zorna::practice::World& universe) {
                 universe.System.StaticDataHash = version;
                 zorna::practice::LetPeopleComeAndGo(universe, std::chrono::minutes(4));

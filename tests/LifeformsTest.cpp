@@ -2,6 +2,7 @@
 #include "core/enums/Technologies.h"
 #include "core/enums/panels/LifeformsPanels.h"
 #include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/records/LifeformResponses.h"
@@ -213,11 +214,25 @@ TEST_F(LifeformsTest, TheAlarmLeadsToAttackersAlsoWhereNobodyHasSettled) {
         [](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .PlanetId = kColony}); });
     EnterGame();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
-    AwaitAnswers();
-    TapNamed("GameHeader.UnderAttack");
-    AwaitText({"Fleets.Send"});
-    EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObjectId(), kColony);
+    auto& panels = Get<IPanelControl>();
+    const std::int64_t home = Get<PlanetModel>().CurrentSpaceObjectId();
+    for (const bool isPatient : {false, true}) {
+        Result(Get<PlanetController>().ChangeToPlanet(home));
+        panels.GoTo(Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
+        AwaitAnswers();
+        const int held = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
+        TapNamed("GameHeader.UnderAttack");
+        AwaitRequest("player/me");
+        if (!isPatient) {
+            panels.GoTo(Game_Notes);
+        }
+        Server.Release(held);
+        Await("the colony", [this] { return Get<PlanetModel>().CurrentSpaceObjectId() == kColony; });
+        AwaitAnswers();
+        // Who has gone on to something else is left in peace.
+        EXPECT_EQ(Sees({"Fleets.Send"}), isPatient);
+        EXPECT_EQ(panels.CurrentSubPanelType()->Contains(Game_Notes), !isPatient);
+    }
 }
 
 TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {

@@ -63,8 +63,7 @@ seconds StayOf(const World& world, int mission) {
 }
 
 /// The fleet of a stranger to one of the player's planets in his own galaxy. Another one comes each time.
-void SendGuest(World& world, Moment start, seconds each) {
-    const auto number = static_cast<std::size_t>(start.time_since_epoch() / each);
+void SendGuest(World& world, Moment start, std::size_t number) {
     const Guest& guest = Guests()[number % Guests().size()];
     std::vector<const Planet*> near;
     for (const Planet& planet : world.Planets.All) {
@@ -82,9 +81,9 @@ void SendGuest(World& world, Moment start, seconds each) {
     }
 }
 
-void InviteMore(World& world, seconds each) {
-    SendGuest(world, world.Now(), each);
-    world.After(each, [each](World& later) { InviteMore(later, each); });
+void InviteMore(World& world, seconds each, std::size_t number) {
+    SendGuest(world, world.Now(), number);
+    world.After(each, [=](World& later) { InviteMore(later, each, number + 1); });
 }
 
 }  // namespace
@@ -126,11 +125,11 @@ void OrderFleets(World& world, const FleetOrder& order) {
 
 void InviteGuests(World& world, seconds each) {
     // Some have set out before and are under way when the player comes, so that the first one arrives soon.
-    constexpr int kBefore = 8;
-    for (int i = kBefore; i > 0; --i) {
-        SendGuest(world, world.Now() - i * each, each);
+    constexpr std::size_t kBefore = 8;
+    for (std::size_t number = 0; number < kBefore; ++number) {
+        SendGuest(world, world.Now() - (kBefore - number) * each, number);
     }
-    InviteMore(world, each);
+    InviteMore(world, each, kBefore);
 }
 
 bool HasFlights(const World& world, const Spot* spot) {

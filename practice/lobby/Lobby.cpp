@@ -41,7 +41,7 @@ LobbyState::LobbyState() {
             "Kassiopeia hat gerade begonnen. Flotten fliegen dort mit Tempo 4, im Krieg wie im Frieden."});
     Promote(5, "Sale", Text{"Officers for your fleet", "Offiziere für deine Flotte"},
         Text{"Whoever has Dide Zizara can take officers on, speed up what is built and give planets a new skin.",
-            "Mit Dide Zizara stellst du Offiziere ein, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});
+            "Mit Dide Zizara heuerst du Offiziere an, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});
 }
 
 void LobbyState::Promote(int priority, const char* category, const Text& title, const Text& text) {

@@ -94,6 +94,7 @@ protected:
 };
 
 TEST_F(PeopleTest, AllAnswersTellTheSameOfEverybody) {
+    m_server.StopClock();
     std::int64_t newcomer = 0;
     m_server.Visit([&](World& world) {
         newcomer = SettleNewcomer(world, "Ensign Halloran");

@@ -55,11 +55,8 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     return actions;
 }
 
-/// How long ago a planet's owner was active there: at home until he went away, elsewhere mostly some time before.
 Json ActivityOf(const World& world, const Spot& spot, std::int64_t owner) {
-    const bool isHome = HomeOf(world, owner) == spot;
-    const std::int64_t before = isHome ? 0 : (spot.At.System * 31 + spot.At.Position * 17) % 9 * 20;
-    const std::int64_t idle = AwayFor(world, owner).count() + before;
+    const std::int64_t idle = IdleAt(world, spot, owner).count();
     return {{"displayType", idle == 0 ? "Star" : idle < 60 ? "IdleTime" : "None"}, {"idleTime", idle < 60 ? idle : 0}};
 }
 

@@ -43,8 +43,12 @@ MailState& MailOf(World& world) {
         const Past& past = LastFortnight();
         world.Mail.Letters.insert(world.Mail.Letters.begin(), past.Letters.begin(), past.Letters.end());
         world.Galaxy.Debris.insert(past.Debris.begin(), past.Debris.end());
-        for (const auto& [spot, site] : past.Sites) {
-            world.Galaxy.Sites.insert_or_assign(spot, site);
+        for (const auto& [spot, ruin] : past.Ruins) {
+            // What somebody has changed there today stays.
+            const auto site = world.Galaxy.Sites.find(spot);
+            if (site == world.Galaxy.Sites.end() ? ruin.Before.empty() : site->second.Has == ruin.Before) {
+                world.Galaxy.Sites.insert_or_assign(spot, ruin.After);
+            }
         }
     }
     return world.Mail;

@@ -46,7 +46,7 @@ public:
         FinishOrders();
         TellOldNews(m_world);
         std::erase_if(m_world.Galaxy.Debris, [&](const auto& field) { return debris.contains(field.first); });
-        return {Letters(), std::move(m_sites), std::move(m_world.Galaxy.Debris)};
+        return {Letters(), std::move(m_ruins), std::move(m_world.Galaxy.Debris)};
     }
 
 private:
@@ -122,10 +122,16 @@ private:
                 start + 70min, 65min);
         }
         for (const char* type : {"planet", "moon"}) {
-            const auto site = m_world.Galaxy.Sites.find({target.At, type});
-            if (site != m_world.Galaxy.Sites.end()) {
-                m_sites.insert(*site);
-            }
+            Remember({target.At, type});
+        }
+    }
+
+    /// Keeps what a fight has left there.
+    void Remember(const Spot& spot) {
+        const auto site = m_world.Galaxy.Sites.find(spot);
+        if (site != m_world.Galaxy.Sites.end()) {
+            const auto before = m_whole.find(spot);
+            m_ruins.emplace(spot, Ruin{before == m_whole.end() ? Units() : before->second.Has, site->second});
         }
     }
 
@@ -217,13 +223,13 @@ private:
                     .Ships = {{206, 50}}},
                 Sometime(ago), 20min, 2h);
         }
-        if (ago == 9 && !m_prey.empty()) {
-            const auto target = std::ranges::find_if(
-                m_prey, [](const Spot& spot) { return std::abs(spot.At.System - kHome.At.System) < 50; });
-            Fly({.OwnerId = kFirstPlayer, .Mission = kMissiles, .From = kHome, .To = *target, .Ships = {{503, 9}}},
+        const auto near = std::ranges::find_if(
+            m_prey, [](const Spot& spot) { return std::abs(spot.At.System - kHome.At.System) < 50; });
+        if (ago == 9 && near != m_prey.end()) {
+            Fly({.OwnerId = kFirstPlayer, .Mission = kMissiles, .From = kHome, .To = *near, .Ships = {{503, 9}}},
                 Sometime(ago), 6min);
-            m_sites.emplace(*target, m_world.Galaxy.Sites.at(*target));
-            m_prey.erase(target);
+            Remember(*near);
+            m_prey.erase(near);
         }
         if (ago == 3 || ago == 1) {
             const Spot target{ago == 1 ? kColony : kFriendsHome.At};
@@ -290,7 +296,8 @@ private:
     std::vector<Planet> m_planets;
     /// Planets of those who are away, and of others, whom the player only watches.
     std::vector<Spot> m_prey, m_strangers;
-    std::map<Spot, Site> m_sites;
+    const std::map<Spot, Site> m_whole = m_world.Galaxy.Sites;
+    std::map<Spot, Ruin> m_ruins;
 };
 
 }  // namespace

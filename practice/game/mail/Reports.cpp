@@ -11,6 +11,7 @@
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Yields.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -145,7 +146,8 @@ Json ReportedPlace(World& world, const Spot& spot) {
     if (const auto ground = GroundAt(world, spot)) {
         place["name"] = ground->Name;
         place["owner"] = FaceOf(world, ground->OwnerId);
-        place["activity"] = spot.At.Position * 7 % 60;
+        const std::int64_t idle = IdleAt(world, spot, ground->OwnerId).count();
+        place["activity"] = idle < 60 ? std::max<std::int64_t>(idle, 1) : 0;
     }
     return place;
 }

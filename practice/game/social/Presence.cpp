@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
 
@@ -25,6 +26,12 @@ std::chrono::minutes AwayFor(const World& world, std::int64_t playerId) {
     // Everybody else keeps his own hours: one of three.
     const std::chrono::minutes today((UnixTime(world.Now()) / 60 + playerId * 37) % 180);
     return std::max(today - 60min, 0min);
+}
+
+std::chrono::minutes IdleAt(const World& world, const Spot& spot, std::int64_t owner) {
+    const bool isHome = HomeOf(world, owner) == spot;
+    const std::int64_t before = isHome ? 0 : (spot.At.System * 31 + spot.At.Position * 17) % 9 * 20;
+    return AwayFor(world, owner) + std::chrono::minutes(before);
 }
 
 }  // namespace zorna::practice

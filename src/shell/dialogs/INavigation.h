@@ -14,7 +14,7 @@ public:
     /// `backTargetOverride` names the panel to return to, when it is not the one that is on screen.
     virtual void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) = 0;
     /// For an answer that may come late: the result calls `lead` only if the player is still on the same screen then
-    /// and has opened nothing since.
+    /// and has opened nothing since. Where that screen could not stay, the one after it counts as the same.
     virtual std::function<void()> WhileHere(std::function<void()> lead) const { return lead; }
 };
 

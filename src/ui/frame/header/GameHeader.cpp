@@ -43,10 +43,10 @@ void GameHeader::ShowConnection(bool isConnected) {
     emit Changed();
 }
 
-/// Leads to the fleets, at the planet that is attacked. A screen that is not there for this planet has led on by itself
-/// by then.
+/// Leads to the fleets, at the planet that is attacked.
 void GameHeader::LookAtAttack() {
-    const auto open = [this] { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); };
+    const auto open =
+        m_panelControl->WhileHere([this] { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
     const auto& targets = m_news->HostileTargets().Value();
     if (targets.empty() || targets.front() == m_news->CurrentPlanet()) {
         open();

@@ -118,7 +118,9 @@ const QQuickItem* PanelControl::StandsOver() const {
 std::function<void()> PanelControl::WhileHere(std::function<void()> lead) const {
     return [this, here = CurrentSubPanelType().Value(), over = StandsOver(), lead = std::move(lead)] {
         const QQuickItem* now = StandsOver();
-        if (CurrentSubPanelType().Value() == here && (now == nullptr || now == over)) {
+        const PanelItem& shown = CurrentSubPanelType().Value();
+        const bool isLedOn = m_ledOn && m_ledOn->first == here && m_ledOn->second == shown;
+        if ((shown == here || isLedOn) && (now == nullptr || now == over)) {
             lead();
         }
     };
@@ -147,7 +149,9 @@ void PanelControl::GoOn(std::vector<PanelEnum> finished, PanelEnum next) {
         .Subscribe([this, finished = std::move(finished), next](std::int64_t) {
             const auto isShown = [this](PanelEnum screen) { return CurrentSubPanelType()->Contains(screen); };
             if (std::ranges::any_of(finished, isShown)) {
+                const PanelItem before = CurrentSubPanelType().Value();
                 GoTo(next);
+                m_ledOn = {before, CurrentSubPanelType().Value()};
             }
             Forget(finished);
         })

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+#include <utility>
+
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/HeaderPanel.h"
 #include "ui/navigation/panels/PanelSlot.h"
@@ -74,6 +77,8 @@ private:
     PanelSlot::Side m_side = PanelSlot::Nowhere;
     bool m_isFirstPanel = true;
     Subscription m_leaving;
+    /// The last step that was none of the player's: what was shown before, and then.
+    std::optional<std::pair<PanelItem, PanelItem>> m_ledOn;
 };
 
 }  // namespace zorna
