@@ -6,6 +6,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 
 namespace zorna::practice {
 namespace {
@@ -119,7 +120,10 @@ void Give(World& world, const Json& reward) {
         if (levels > 0 && planet.Record.at("type") == "moon") {
             throw Refusal{409, {"TECHNOLOGY_NOT_BUILDABLE"}};
         }
-        planet.Has[technology] += reward.value("amount", 0) + levels;
+        std::int64_t& has = planet.Has[technology];
+        const std::int64_t before = has;
+        has += reward.value("amount", 0) + levels;
+        CountAsGiven(world, world.Player.Id(), technology, before, has);
         // What is being built there comes on top.
         for (Order& order : planet.Queues["construction"]) {
             order.Work.Amount += order.Technology == technology ? levels : 0;

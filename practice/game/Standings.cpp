@@ -7,6 +7,7 @@
 #include "practice/World.h"
 #include "practice/game/fleets/Battle.h"
 #include "practice/game/planets/Orders.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -136,6 +137,22 @@ Standing ScoreOf(const World& world, const Neighbour& player, const std::string&
     return {.Id = player.Id, .Points = points, .PointsBefore = player.Score ? before - growth : kNone};
 }
 
+/// Adds to a player's points what something of his is worth.
+void Count(World& world, std::int64_t playerId, int technology, double worth) {
+    static const std::map<std::string, std::vector<const char*>> categories{{"building", {"economy"}},
+        {"research", {"research"}}, {"ship", {"military", "militaryBuilt"}}, {"defense", {"military", "militaryBuilt"}},
+        {"missile", {"military", "militaryBuilt"}}, {"lfbuilding", {"economy", "lifeform", "lifeformEco"}},
+        {"lfresearch", {"research", "lifeform", "lifeformTech"}}};
+    const auto player = std::ranges::find(world.Galaxy.Players, playerId, &Neighbour::Id);
+    if (player == world.Galaxy.Players.end()) {
+        return;
+    }
+    player->Built[kTotal] += worth;
+    for (const char* category : categories.at(TechnologyOf(technology).Type)) {
+        player->Built[category] += worth;
+    }
+}
+
 }  // namespace
 
 Ranking PlayersBy(const World& world, const std::string& category) {
@@ -196,19 +213,18 @@ Json HighscoreOf(const World& world, std::int64_t playerId) {
 }
 
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order) {
-    static const std::map<std::string, std::vector<const char*>> categories{{"building", {"economy"}},
-        {"research", {"research"}}, {"ship", {"military", "militaryBuilt"}}, {"defense", {"military", "militaryBuilt"}},
-        {"missile", {"military", "militaryBuilt"}}, {"lfbuilding", {"economy", "lifeform", "lifeformEco"}},
-        {"lfresearch", {"research", "lifeform", "lifeformTech"}}};
-    const auto player = std::ranges::find(world.Galaxy.Players, playerId, &Neighbour::Id);
-    if (player == world.Galaxy.Players.end() || order.Mode == "Demolish") {
-        return;
+    if (order.Mode != "Demolish") {
+        Count(world, playerId, order.Technology, SumOf(order.Work.Paid));
     }
-    const double spent = SumOf(order.Work.Paid);
-    player->Built[kTotal] += spent;
-    for (const char* category : categories.at(TechnologyOf(order.Technology).Type)) {
-        player->Built[category] += spent;
+}
+
+void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t before, std::int64_t after) {
+    const Technology& technology = TechnologyOf(id);
+    double worth = IsUnit(technology) ? static_cast<double>(after - before) * SumOf(PriceOf(technology)) : 0;
+    for (std::int64_t level = before + 1; level <= after && !IsUnit(technology); ++level) {
+        worth += SumOf(PriceOf(technology, level));
     }
+    Count(world, playerId, id, worth);
 }
 
 void CountAsFought(World& world, const Fighter& fighter, const Battle& fought) {

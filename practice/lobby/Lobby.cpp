@@ -37,8 +37,9 @@ LobbyState::LobbyState() {
     Add({.Email = "marchetti@example.org", .Password = "Starlight42", .Accounts = {playing(kFriend)}});
     Add({.Email = "castor@example.org", .Password = "Starlight42", .Accounts = {playing(kStranger)}});
     Promote(1, "News", Text{"A new universe is open", "Ein neues Universum ist offen"},
-        Text{"Kassiopeia has just begun. Fleets fly at speed 4 there, in war as in peace.",
-            "Kassiopeia hat gerade begonnen. Flotten fliegen dort mit Tempo 4, im Krieg wie im Frieden."});
+        Text{"Kassiopeia began twelve days ago. Fleets fly at speed 4 there, in war as in peace.",
+            "Kassiopeia hat vor zwölf Tagen begonnen. Flotten fliegen dort mit Tempo 4, im Krieg wie im Frieden."});
+    Promotions.back()["startTime"] = AsDate(DeviceTime() - std::chrono::days(Servers[1].AgeInDays));
     Promote(5, "Sale", Text{"Officers for your fleet", "Offiziere für deine Flotte"},
         Text{"Whoever has Dide Zizara can take officers on, speed up what is built and give planets a new skin.",
             "Mit Dide Zizara heuerst du Offiziere an, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});

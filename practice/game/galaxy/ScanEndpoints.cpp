@@ -18,19 +18,19 @@ Place PlaceIn(const Request& request) {
     return {std::stoll(at[0]), std::stoll(at[1]), at.size() > 2 ? std::stoll(at[2]) : 1};
 }
 
-/// The fleets of other players among themselves. They fly by a timetable, so that each scan shows the same ones a
+/// The freight of other players among themselves. They fly by a timetable, so that each scan shows the same ones a
 /// little farther on.
 std::vector<Flight> Traffic(World& world, const Spot& to) {
     std::vector<Flight> flights;
     const std::int64_t seed = to.At.System * 100 + to.At.Position;
+    const std::int64_t owner = world.Galaxy.Sites.at(to).OwnerId;
     const auto home = std::ranges::find_if(world.Galaxy.Sites, [&](const auto& each) {
         return each.first.At.Galaxy == to.At.Galaxy && each.first.At.System >= to.At.System && each.first.At != to.At;
     });
     for (std::int64_t i = 0; i < seed % 4 && home != world.Galaxy.Sites.end(); ++i) {
-        constexpr int kMissions[] = {kTransport, kDeployment, kAttack};
         Flight flight{.Id = 9000000 + seed * 10 + i,
             .OwnerId = home->second.OwnerId,
-            .Mission = kMissions[(seed + i) % 3],
+            .Mission = home->second.OwnerId == owner ? kDeployment : kTransport,
             .From = home->first,
             .To = to,
             .Ships = {{202, 10 + seed % 90}, {204, 40 * i}}};

@@ -75,7 +75,7 @@ std::vector<Planet> NewPlanets() {
             .Record = Moon("Lantern", kAurelia, "moon-12", 8420),
             .Fields = 16,
             .Has = {{14, 4}, {21, 2}, {22, 1}, {41, 5}, {42, 3}, {43, 1}, {202, 40}, {204, 250}, {206, 60}, {210, 15}},
-            .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 4800}}},
+            .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 24800}}},
         // Nearly all fields of this planet are built on.
         {.Id = 3,
             .Record = RecordOf("Kestrel", kKestrel, "desert-2", 11300, 52, 96),

@@ -143,7 +143,8 @@ Json OnboardingRewardsIn(const std::string& locale) {
         {{"Three days with a commander", "Drei Tage mit einem Commander"},
             {"A helping hand on your bridge.", "Eine helfende Hand auf deiner Brücke."}},
         {{"A colony ship", "Ein Kolonieschiff"}, {"For a second world, %s.", "Für eine zweite Welt, %s."}},
-        {{"A fine metal drill", "Ein feiner Metallbohrer"}, {"It waits in your inventory.", "Er wartet im Inventar."}},
+        {{"A precious metal drill", "Ein kostbarer Metallbohrer"},
+            {"It waits in your inventory.", "Er wartet im Inventar."}},
     };
     Json listed = Json::array();
     for (const auto& [title, description] : days) {
