@@ -86,7 +86,11 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Visit([](World& world) { world.Social.Buddies.erase(kBoth); });
     Enter("nova@example.org", Game_SearchUniverse);
     auto& search = Find<UniverseSearchPanel>();
+    search.setProperty("term", "Marchettti");
+    search.Search();
+    AwaitText({"Search.Nothing"});
     search.setProperty("term", "Marchetti");
+    EXPECT_FALSE(Sees({"Search.Nothing"}));
     search.Search();
     // The search keeps its results while the player looks at something else.
     search.Hide();

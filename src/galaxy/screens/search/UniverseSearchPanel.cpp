@@ -19,7 +19,14 @@ constexpr std::int32_t kMostResults = 100;
 }  // namespace
 
 void UniverseSearchPanel::OnCreated() {
-    connect(this, &UniverseSearchPanel::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
+    connect(this, &UniverseSearchPanel::TermChanged, this, [this] {
+        m_searchButton->SetInteractable(CanSearch());
+        // That nothing was found is said of the word that was searched for, and not of the next one.
+        if (m_isAnswered && m_results.isEmpty()) {
+            m_isAnswered = false;
+            emit Changed();
+        }
+    });
     m_searchButton->SetInteractable(CanSearch());
 }
 
