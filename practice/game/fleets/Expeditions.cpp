@@ -114,14 +114,18 @@ void FindLifeform(World& world, Flight&, Json& result) {
     while (id < kLifeforms && std::ranges::any_of(known, isKnown)) {
         ++id;
     }
-    const auto owned = std::ranges::find_if(known, isKnown);
-    result["lifeform"] = {{"id", id}, {"alreadyOwned", owned != known.end()}, {"gainedExperience", kExperience}};
-    if (owned == known.end()) {
+    const bool isOwned = std::ranges::any_of(known, isKnown);
+    result["lifeform"] = {{"id", id}, {"alreadyOwned", isOwned}, {"gainedExperience", kExperience}};
+    if (!isOwned) {
         known.push_back(NewLifeform(id));
-    } else {
-        Json& experience = owned->at("nextLevelExperience").at("current");
-        experience = experience.get<int>() + kExperience;
     }
+    Json& lifeform = *std::ranges::find_if(known, isKnown);
+    Json& experience = lifeform.at("nextLevelExperience");
+    const int needed = experience.at("needed");
+    const int gained = experience.at("current").get<int>() + kExperience;
+    const int level = lifeform.at("level").get<int>() + gained / needed;
+    experience["current"] = gained % needed;
+    lifeform.update({{"level", level}, {"technologyBonusPercentage", level / 10.0}});
 }
 
 const std::vector<Outcome>& OutcomesOfDiscovery() {

@@ -113,7 +113,7 @@ Chapter AYardAmongTheStars() {
             {.Title = {"First the questions", "Erst die Fragen"},
                 .Description = {"Nobody builds an eye before he knows how to look. Ask the laboratory.",
                     "Niemand baut ein Auge, ehe er weiß, wie man schaut. Frag die Forscher."},
-                .Rewards = {Resources({{"deuterium", 1500}}), UpToLevel(22, 2)},
+                .Rewards = {Resources({{"deuterium", 1500}}), UpToLevel(22, 2), UpToLevel(23, 2)},
                 .Actions = {Build(31, 1), Build(106, 3)}},
         }};
 }
@@ -216,7 +216,7 @@ Chapter FarWorlds() {
                 .Rewards = {Resources({{"deuterium", 20000}})},
                 .Actions = {{.Type = "demolish_technology",
                     .Name = {"Tear down a level of the solar plant", "Reiß eine Stufe des Sonnenfelds ab"},
-                    .Details = {{"technologyId", 4}}}}},
+                    .Details = {{"technologyId", 4}, {"spaceObjectTarget", "homeplanet"}}}}},
         }};
 }
 

@@ -43,20 +43,21 @@ Planet& Inhabited(World& world) {
 /// The current planet; refused when its people have no place to study.
 Planet& Studying(World& world) {
     Planet& planet = Inhabited(world);
-    if (planet.Level(10103 + 1000 * planet.Lifeform) == 0) {
+    if (planet.Level(SchoolOf(planet.Lifeform)) == 0) {
         throw Refusal{409, {"LIFEFORM_TECHNOLOGY_TREE_LOCKED"}};
     }
     return planet;
 }
 
-/// Gives a newcomer's planet what would take him more than an evening to build: homes and farms for as many people as
-/// the first two slots need, and these people, too.
+/// Gives a newcomer's planet what would take him more than an evening to build: a school, homes and farms for as many
+/// people as the first two slots need, and these people, too.
 void BringAlong(Planet& planet) {
-    std::int64_t& homes = planet.Has[HomesOf(planet.Lifeform)];
-    std::int64_t& farms = planet.Has[FarmOf(planet.Lifeform)];
-    homes = std::max<std::int64_t>(homes, 17);
-    farms = std::max<std::int64_t>(farms, 16);
-    planet.Stock["population"] = CapacityAt("population", homes);
+    for (const auto& [building, least] : {std::pair(HomesOf(planet.Lifeform), 17),
+             std::pair(FarmOf(planet.Lifeform), 16), std::pair(SchoolOf(planet.Lifeform), 1)}) {
+        std::int64_t& level = planet.Has[building];
+        level = std::max<std::int64_t>(level, least);
+    }
+    planet.Stock["population"] = CapacityAt("population", planet.Level(HomesOf(planet.Lifeform)));
     planet.Stock["food"] = std::max(planet.Stock["food"], 100.0);
 }
 

@@ -25,8 +25,9 @@ double CapacityAt(const std::string& resource, std::int64_t level);
 /// The building that stores a resource; 0 for one that needs none. Lifeforms have their own homes and farms.
 int StorageOf(const std::string& resource, int lifeform);
 
-/// The first building of a lifeform gives homes, the second food.
+/// The first building of a lifeform gives homes, the second food, and in the third they study.
 inline int HomesOf(int lifeform) { return 10101 + 1000 * lifeform; }
 inline int FarmOf(int lifeform) { return 10102 + 1000 * lifeform; }
+inline int SchoolOf(int lifeform) { return 10103 + 1000 * lifeform; }
 
 }  // namespace zorna::practice
