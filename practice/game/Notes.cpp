@@ -51,10 +51,10 @@ Json NewNotes() {
             {"actions", Json::array()}});
     };
     write("important", "Recyclers to [4:221:4] at nine",
-        "8.4M metal and 5.1M crystal from the battle.\n\nMarchetti brings 300, I bring the rest.\n\n"
-        "If Ito shows up: turn back at once, half a minute before.");
+        "Whatever the battle has left.\n\nMarchetti brings some, I bring the rest.\n\n"
+        "If Teodora shows up: turn back at once, half a minute before.");
     write("important", "Never again without fuel", "Thule ran dry on Tuesday. Always leave 40K.");
-    write("normal", "Free positions", "[4:219:8] warm, 210 fields. [1:44:6] cold but quiet.");
+    write("normal", "Free positions", "[4:219:8] quiet, 210 fields. [1:44:6] warmer, but far.");
     write("normal", "Order of research", "Astrophysics 15, then plasma, then the rest.");
     write("unimportant", "Names for the next moon", "Lumen, Vesper, Little Lantern");
     return notes;

@@ -214,7 +214,8 @@ void LetSomebodyLeave(World& world, std::int64_t allianceId) {
     constexpr std::size_t kFewest = 8;
     const auto members = MembersOf(world, allianceId);
     const auto leaving = std::ranges::find_if(members, [&](std::int64_t member) {
-        return !RecordOf(world, member) && HouseOf(world, allianceId).Of(member).Flag == "Newcomer";
+        return !RecordOf(world, member) && AwayFor(world, member) < 24h &&
+               HouseOf(world, allianceId).Of(member).Flag == "Newcomer";
     });
     if (members.size() > kFewest && leaving != members.end()) {
         MoveTo(world, *leaving, 0);
