@@ -152,6 +152,7 @@ void Gather(World& world, Flight& flight) {
     if (SumOf(debris->second) < 1) {
         world.Galaxy.Debris.erase(debris);
     }
+    UpdateDebris(world, flight.To.At);
 }
 
 void BreakMoon(World& world, Flight& flight) {

@@ -1,9 +1,7 @@
 #include <algorithm>
-#include <cmath>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/mail/Kinds.h"
 
@@ -31,33 +29,13 @@ Json ActionsOn(const Letter& letter) {
     return actions;
 }
 
-/// The body of a letter. A report on a battle tells what is still left of the debris.
-Json BodyOf(const World& world, const Letter& letter) {
-    Json body = *letter.Body;
-    const Json::json_pointer place("/result/debris");
-    if (!body.contains(place)) {
-        return body;
-    }
-    const auto field = world.Galaxy.Debris.find(body.at("spaceObject").at("coordinates").get<Place>());
-    Amounts left = field == world.Galaxy.Debris.end() ? Amounts() : field->second;
-    Amounts remaining;
-    for (Json& each : body[place]["resources"]) {
-        const double total = each.at("total");
-        const double amount = std::min(std::floor(left[each.at("resource")]), total);
-        remaining[each.at("resource")] = amount;
-        each.update({{"recycled", total - amount}, {"remaining", amount}});
-    }
-    body[place]["requiredShips"][0]["amount"] = ShipsToCarry(world, remaining, 209);
-    return body;
-}
-
-Json RowOf(const World& world, const Letter& letter) {
+Json RowOf(const Letter& letter) {
     Json header{{"time", UnixTime(letter.Time)}, {"from", letter.Sender}};
     if (!letter.SharedBy.is_null()) {
         header["sharedBy"] = letter.SharedBy;
     }
     Json record{{"id", letter.Id}, {"trashed", letter.IsTrashed}, {"favourite", letter.IsFavourite},
-        {"actions", ActionsOn(letter)}, {"header", header}, {"body", BodyOf(world, letter)}};
+        {"actions", ActionsOn(letter)}, {"header", header}, {"body", *letter.Body}};
     if (letter.IsRead()) {
         record["readTime"] = UnixTime(letter.ReadTime);
     }
@@ -88,7 +66,7 @@ Answer PageOf(const Request& request, World& world, const Fits& fits) {
     std::int64_t total = 0;
     for (auto letter = letters.rbegin(); letter != letters.rend(); ++letter) {
         if (fits(*letter) && total++ >= skipped && static_cast<std::int64_t>(results.size()) < limit) {
-            results.push_back(RowOf(world, *letter));
+            results.push_back(RowOf(*letter));
         }
     }
     return {200, {{"total", total}, {"results", results}}};

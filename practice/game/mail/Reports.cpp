@@ -163,6 +163,27 @@ Json CombatReport(World& world, const Assault& assault) {
         {"hashCode", CodeOf("cr", assault.At, assault.Time)}};
 }
 
+void UpdateDebris(World& world, const Place& at) {
+    static const Json::json_pointer place("/result/debris");
+    for (Letter& letter : world.Mail.Letters) {
+        if (letter.Body->at("type") != "combatReport" || !letter.Body->contains(place) ||
+            letter.Body->at("spaceObject").at("coordinates").get<Place>() != at) {
+            continue;
+        }
+        const auto field = world.Galaxy.Debris.find(at);
+        Amounts left = field == world.Galaxy.Debris.end() ? Amounts() : field->second;
+        Json body = *letter.Body;
+        for (Json& each : body[place]["resources"]) {
+            const double total = each.at("total");
+            double& amount = left[each.at("resource")];
+            amount = std::min(std::floor(amount), total);
+            each.update({{"recycled", total - amount}, {"remaining", amount}});
+        }
+        body[place]["requiredShips"][0]["amount"] = ShipsToCarry(world, left, 209);
+        letter.Body = std::make_shared<const Json>(std::move(body));
+    }
+}
+
 Json EspionageReport(World& world, const Flight& flight) {
     const Ground ground = *GroundAt(world, flight.To);
     const std::int64_t sight = SumOf(flight.Ships);
