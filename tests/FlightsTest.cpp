@@ -22,6 +22,7 @@
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetOverview.h"
+#include "fleet/screens/movements/SendFleetEntry.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -314,6 +315,20 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     Find<FleetBriefing>().property("sendFleet").value<ButtonSimple*>()->Click();
     AwaitText({"Fleets.Send"});
     AwaitInList(Fleets().back().FleetId());
+}
+
+TEST_F(FlightsTest, OnlyWhatComesHomeSaysWhen) {
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {.Side = "friendly", .Way = 5min});
+        practice::OrderFleets(world, {.Side = "own", .Way = 5min});
+    });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    const auto entries = ShownBelow<SendFleetEntry>(Find<FleetOverview>());
+    ASSERT_EQ(entries.size(), 2);
+    for (const SendFleetEntry* entry : entries) {
+        const FleetGroup& fleet = Fleets().at(entry->property("position").toInt());
+        EXPECT_EQ(entry->property("homecoming").toString().isEmpty(), !fleet.Current().OwnFleet);
+    }
 }
 
 TEST_F(FlightsTest, WhoHasAttackedTooOftenIsWarned) {

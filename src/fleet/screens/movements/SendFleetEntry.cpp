@@ -83,7 +83,11 @@ QString SendFleetEntry::Arrival() const {
 }
 
 QString SendFleetEntry::Homecoming() const {
-    return m_group && m_group->Legs.size() > 1 ? TextOf(m_group->ArrivalTime(Targets::TargetPlanet)) : QString();
+    // Of a friend's fleet only the time is known until which it stays.
+    return m_group && m_group->Legs.size() > 1 &&
+                   m_group->Legs.back().Operation == FleetOperation::OperationType::Return
+               ? TextOf(m_group->ArrivalTime(Targets::TargetPlanet))
+               : QString();
 }
 
 QString SendFleetEntry::ClockTime() const {
