@@ -46,10 +46,13 @@ struct SocialState {
     std::map<Conversation, std::vector<ChatMessage>> Chats;
     /// The last message that a player has read of each conversation.
     std::map<std::pair<std::int64_t, Conversation>, std::int64_t> ReadUntil;
+    /// When each player was last heard of.
+    std::map<std::int64_t, Moment> LastSeen;
     std::int64_t LastId = 100;
 
     bool AreBuddies(std::int64_t one, std::int64_t other) const { return Buddies.contains(Between(one, other)); }
     ChatMessage& Write(const Conversation& where, std::int64_t from, const std::string& text, Moment time);
+    void See(std::int64_t playerId, Moment time);
 };
 
 /// Lets another player ask the player to be his buddy.

@@ -1,4 +1,5 @@
 #include "practice/game/alliance/Applicants.h"
+#include "practice/game/social/Presence.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -47,6 +48,7 @@ TEST_F(SocialTest, ThreeThousandMessagesComeInPages) {
 
 TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     Ask("POST", "player/me/conversations/direct/103/messages", R"({"text": "A truce?"})", 201);
+    Ask("POST", "player/me/conversations/direct/107/messages", R"({"text": "Is it warm there?"})", 201);
     Ask("POST", "player/me/buddyRequests", R"({"receiverId": 200, "text": "Hello"})", 204);
     EXPECT_EQ(Refusal("POST", "player/me/buddyRequests", R"({"receiverId": 200, "text": "Hello"})"),
         "BUDDY_REQUEST_ALREADY_SENT_TO_TARGET");
@@ -55,6 +57,12 @@ TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     m_server.Visit([](World& world) { EXPECT_TRUE(world.Social.AreBuddies(1, 108)); });
     m_server.SetClockOffset(1min);
     EXPECT_EQ(Ask("GET", "player/me/conversations/direct/103").at("unread"), 1);
+    EXPECT_EQ(Ask("GET", "player/me/conversations/direct/107").at("unread"), 0);
+    m_server.Visit([](World& world) {
+        EXPECT_LE(AwayFor(world, 103), 1min);
+        EXPECT_LE(AwayFor(world, 200), 1min);
+        EXPECT_GT(AwayFor(world, 107), 24h);
+    });
 }
 
 /// The alliance decides even if its founder is not there, and members hear of it whoever has decided.

@@ -131,7 +131,8 @@ Answer PostLeave(const Request&, World& world) {
 
 /// Makes a member the founder, and gives the old founder that member's rank.
 Answer PostFounderTransfer(const Request& request, World& world) {
-    const OwnAlliance own = RequireAlliance(world);
+    // Whoever may not dissolve the alliance may not hand it over, either.
+    const OwnAlliance own = RequirePermission(world, "dissolveAlliance");
     const std::int64_t next = request.Content().at("playerId");
     if (AllianceIdOf(world, next) != own.Id) {
         throw Refusal{409, {"ALLIANCE_TARGET_PLAYER_NOT_IN_ALLIANCE"}};

@@ -200,6 +200,7 @@ Json NewsOf(const World& world, const AllianceApplication& application) {
 void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text) {
     const AllianceApplication& application = world.Alliances.Applications.emplace_back(
         AllianceApplication{++world.Alliances.LastId, playerId, allianceId, text, world.Now()});
+    world.Social.See(playerId, world.Now());
     for (const std::int64_t member : MembersOf(world, allianceId)) {
         if (HouseOf(world, allianceId).Of(member).Allows("seeApplications")) {
             Tell(world, member, NewsOf(world, application), FaceOf(*world.Galaxy.FindAlliance(allianceId)));

@@ -32,6 +32,7 @@ void Join(World& world, Flight& flight) {
 Flight SetOut(World& world, Flight flight) {
     flight.Id = ++world.Fleets.LastFlight;
     Join(world, flight);
+    world.Social.See(flight.OwnerId, flight.Start);
     return world.Fleets.Flights.emplace_back(std::move(flight));
 }
 

@@ -97,6 +97,7 @@ void Decide(World& world, std::int64_t requestId) {
     const Neighbour* asked = world.Galaxy.FindPlayer(request->To);
     if (asked->Status.empty()) {
         world.Social.Buddies.insert(Between(request->From, request->To));
+        world.Social.See(request->To, world.Now());
         TellBuddyNews(world, request->From, "buddyRequestAccepted", request->To);
         requests.erase(request);
     }
@@ -216,6 +217,7 @@ Answer DeleteIgnored(const Request& request, World& world) {
 
 void AskToBeBuddies(World& world, std::int64_t playerId, const std::string& text) {
     world.Social.Requests.push_back({++world.Social.LastId, playerId, world.Player.Id(), text, world.Now()});
+    world.Social.See(playerId, world.Now());
     TellBuddyNews(world, world.Player.Id(), "buddyRequestNew", playerId);
 }
 

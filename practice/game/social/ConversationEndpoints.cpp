@@ -4,6 +4,7 @@
 #include "practice/game/Endpoints.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/social/Presence.h"
 
 namespace zorna::practice {
 namespace {
@@ -150,7 +151,7 @@ std::int64_t CountRecent(const World& world, const std::function<bool(const Conv
     std::int64_t count = 0;
     for (const auto& [where, messages] : world.Social.Chats) {
         for (auto message = messages.rbegin(); message != messages.rend() && message->Time > world.Now() - 5min;
-            ++message) {
+             ++message) {
             count += message->From == world.Player.Id() && fits(where, *message) ? 1 : 0;
         }
     }
@@ -214,18 +215,24 @@ const std::vector<std::string>& RepliesIn(const std::string& language) {
     return found == replies.end() ? replies.at("en") : found->second;
 }
 
-/// Lets the other player answer, if no person plays him. Friends write in the player's language, others in their own.
+/// Lets somebody answer whom no person plays, and who has been there lately. Friends write in the player's language,
+/// others in their own.
 void Reply(World& world, const Conversation& where) {
     const std::int64_t self = world.Player.Id();
-    const std::int64_t other = IsOfAlliance(where) ? 102 : IdOf(world, where);
-    const Neighbour* neighbour = world.Galaxy.FindPlayer(other);
-    if (world.Others.contains(other) || !neighbour || neighbour->Is("inactive") || other == self) {
+    const auto asked = IsOfAlliance(where) ? MembersOf(world, where.second) : std::vector{IdOf(world, where)};
+    const auto answering = std::ranges::find_if(asked, [&](std::int64_t player) {
+        return player != self && !world.Others.contains(player) && AwayFor(world, player) < 24h;
+    });
+    if (answering == asked.end()) {
         return;
     }
+    const std::int64_t other = *answering;
+    const Neighbour* neighbour = world.Galaxy.FindPlayer(other);
     const auto& replies = RepliesIn(
         IsFriend(world, *neighbour) ? world.Player.Record.at("language").get<std::string>() : neighbour->Language);
     const auto& said = world.Social.Chats.at(where);
-    const std::string text = replies[std::ranges::count(said, self, &ChatMessage::From) % std::ssize(replies)];
+    const std::string text =
+        replies[(other + std::ranges::count(said, self, &ChatMessage::From)) % std::ssize(replies)];
     world.After(8s, [=](World& later) { later.Social.Write(where, other, text, later.Now()); });
 }
 

@@ -176,7 +176,13 @@ SocialState::SocialState()
 }
 
 ChatMessage& SocialState::Write(const Conversation& where, std::int64_t from, const std::string& text, Moment time) {
+    See(from, time);
     return Chats[where].emplace_back(ChatMessage{++LastId, from, text, time});
+}
+
+void SocialState::See(std::int64_t playerId, Moment time) {
+    Moment& last = LastSeen[playerId];
+    last = std::max(last, time);
 }
 
 }  // namespace zorna::practice

@@ -25,14 +25,12 @@ std::chrono::minutes AwayFor(const World& world, std::int64_t playerId) {
     }
     // Everybody else keeps his own hours: one of three.
     const std::chrono::minutes today((UnixTime(world.Now()) / 60 + playerId * 37) % 180);
-    std::chrono::minutes away = std::max(today - 60min, 0min);
-    // Whoever sends a fleet is there at that moment.
-    for (const Flight& flight : world.Fleets.Flights) {
-        if (flight.OwnerId == playerId && flight.Start <= world.Now()) {
-            away = std::min(away, std::chrono::floor<std::chrono::minutes>(world.Now() - flight.Start));
-        }
-    }
-    return away;
+    const std::chrono::minutes away = std::max(today - 60min, 0min);
+    // Whoever writes, answers or sends a fleet is there at that moment.
+    const auto seen = world.Social.LastSeen.find(playerId);
+    return seen == world.Social.LastSeen.end()
+               ? away
+               : std::min(away, std::chrono::floor<std::chrono::minutes>(world.Now() - seen->second));
 }
 
 std::chrono::minutes IdleAt(const World& world, const Spot& spot, std::int64_t owner) {
