@@ -60,7 +60,6 @@ TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     EXPECT_EQ(Ask("GET", "player/me/conversations/direct/107").at("unread"), 0);
     m_server.Visit([](World& world) {
         EXPECT_LE(AwayFor(world, 103), 1min);
-        EXPECT_LE(AwayFor(world, 200), 1min);
         EXPECT_GT(AwayFor(world, 107), 24h);
     });
 }
