@@ -24,13 +24,13 @@ Place FreePlace(World& world) {
     }
 }
 
-Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
+Json RecordOf(std::int64_t id, const std::string& name, int planetId, const Json& darkMatter) {
     const std::string account = "newcomer-" + std::to_string(id);
     Json record = NewPlayer();
     record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
         {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
         {"rankId", "unknown"}, {"planetSlots", 2}, {"fleetSlots", 3}, {"expeditionSlots", 1}, {"status", {"noob"}}});
-    record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
+    record["resources"] = {{{"resource", "darkMatter"}, {"amount", darkMatter}, {"bought", 0}, {"found", darkMatter}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
     record["lifeforms"]["discovered"] = Json::array({NewLifeform(1)});
     record["lifeforms"]["artifacts"]["current"] = kFirstArtifacts;
@@ -62,7 +62,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Planets.Speed = world.Planets.Speed;
     seat.Planets.Haste = 100;
     seat.Planets.Now = world.Now();
-    seat.Player.Record = RecordOf(id, name, planetId);
+    seat.Player.Record = RecordOf(id, name, planetId, world.StaticData.Settings.at("general").at("darkMatterBonus"));
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
     // The player sends as many probes as the first steps ask him to build.
     seat.Settings.Record["espionageProbe"]["amount"] = 1;

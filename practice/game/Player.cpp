@@ -101,7 +101,7 @@ Json NewPlayer() {
         {"currentSpaceObjectId", 1},
         {"classId", 1},
         {"profilePicture", "captain"},
-        {"alliance", {{"id", 7}, {"name", "Northern Light"}, {"tag", "NL"}, {"classId", 2}, {"language", "en"}}},
+        {"alliance", {{"id", 7}, {"name", "Northern Light"}, {"tag", "LUX"}, {"classId", 2}, {"language", "en"}}},
         {"resources", {{{"resource", "darkMatter"}, {"amount", 8150}, {"bought", 5000}, {"found", 3150}},
                           {{"resource", "honorScore"}, {"amount", 320}, {"bought", 0}, {"found", 320}}}},
         {"flaggedForDeletion", false},

@@ -149,7 +149,7 @@ void Furnish(Site& site, std::int64_t score, Dice& dice) {
     const auto level = [&](std::int64_t most) { return std::max<std::int64_t>(most * score / 200000, 1) + dice(4); };
     if (site.Where.Type == "moon") {
         site.Has = {{41, 1 + dice(6)}, {42, dice(5)}, {204, score / 400}};
-        site.Stock = {{"metal", score / 20.0}, {"crystal", score / 30.0}};
+        site.Stock = {{"metal", score / 20.0}, {"crystal", score / 30.0}, {"deuterium", 0}};
         return;
     }
     site.Has = {{1, std::min<std::int64_t>(level(20), 30)}, {2, std::min<std::int64_t>(level(18), 28)},
@@ -234,7 +234,7 @@ void AddStrangers(GalaxyState& galaxy) {
 bool Neighbour::Is(const char* status) const { return std::ranges::count(Status, std::string(status)) > 0; }
 
 GalaxyState::GalaxyState()
-    : Alliances{{kOwnAlliance, "Northern Light", "NL", 2}, {8, "Halo", "HALO", 3}, {9, "Pyre", "PYRE", 1},
+    : Alliances{{kOwnAlliance, "Northern Light", "LUX", 2}, {8, "Halo", "HALO", 3}, {9, "Pyre", "PYRE", 1},
           {10, "Nova", "NOVA", 2}, {11, "The Long Watch", "WATCH", 1}, {12, "Ember Court", "EMBER", 2},
           {13, "Free Haulers", "HAUL", 2}, {14, "Quiet Stars", "QUIET", 3}, {15, "Iron Ring", "IRON", 1},
           {16, "Cartographers", "MAPS", 3}, {17, "Salt and Steel", "SALT", 1}, {18, "Wayfarers", "WAY", 2},

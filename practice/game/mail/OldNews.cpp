@@ -24,12 +24,12 @@ constexpr const char* kNews = R"~(
 {"ago": 1029.334, "type": "achievementItemReceived", "title": "Captain", "achievementName": "Captain", "itemType": "avatar", "achievementPoints": 0, "localizedText": "It waits in your profile.", "rewardId": "captain", "animated": false}
 {"ago": 1003.170, "from": {"name": "First Light", "tag": "FIRST"}, "type": "allianceDissolved", "reason": "It was a good time.", "player": 113}
 {"ago": 989.974, "from": "NOVA", "type": "allianceApplicationRejected", "reason": "We take nobody, but we wish you luck."}
-{"ago": 975.581, "from": "NL", "type": "allianceApplicationAccepted", "reason": "Welcome aboard!"}
+{"ago": 975.581, "from": "LUX", "type": "allianceApplicationAccepted", "reason": "Welcome aboard!"}
 {"ago": 969.151, "type": "buddyRequestAccepted", "player": 101}
 {"ago": 939.416, "type": "achievementUnlocked", "title": "Buccaneer", "achievementName": "Win 10 battles", "achievementType": "rewardAvatar", "achievementPoints": 20, "localizedText": "The dust of old battles drifts through the galaxy, and with it those who look for more.", "rewardId": "buccaneer", "animated": false}
 {"ago": 654.189, "type": "buddyRequestAccepted", "player": 102}
-{"ago": 609.898, "from": "NL", "type": "allianceLeadershipTransfer", "oldLeader": 102, "newLeader": 101}
-{"ago": 479.578, "from": "NL", "type": "allianceMemberKicked", "player": 111}
+{"ago": 609.898, "from": "LUX", "type": "allianceLeadershipTransfer", "oldLeader": 102, "newLeader": 101}
+{"ago": 479.578, "from": "LUX", "type": "allianceMemberKicked", "player": 111}
 {"ago": 401.778, "type": "buddyRequestAccepted", "player": 103}
 {"ago": 376.511, "type": "buddyRequestAccepted", "player": 104}
 {"ago": 349.483, "type": "buddyDeleted", "player": 114}
@@ -48,7 +48,7 @@ constexpr const char* kNews = R"~(
 {"ago": 87.444, "type": "buddyRequestRejected", "player": 105}
 {"ago": 70.886, "type": "buffExpiring", "buff": {"type": "officer", "id": "5"}}
 {"ago": 63.216, "type": "admin", "subject": "Thank you", "text": "Your report helped us to find a fault. [b]Well done![/b]"}
-{"ago": 42.811, "from": "NL", "type": "allianceMemberLeft", "player": 109}
+{"ago": 42.811, "from": "LUX", "type": "allianceMemberLeft", "player": 109}
 {"ago": 25.806, "type": "fleetRecover", "ships": [{"technologyId": 204, "amount": 31}, {"technologyId": 206, "amount": 9}], "sourceSpaceObject": [4, 221, 4], "spaceObject": [4, 221, 7]}
 {"ago": 21.116, "type": "repairDockShipsDelivered", "spaceObject": [2, 108, 6], "totalNumberOfShipsDelivered": 41}
 {"ago": 19.825, "type": "combatCancelled", "reason": "CombatReport.Cancelled.Truce"}

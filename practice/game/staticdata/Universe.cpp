@@ -21,7 +21,7 @@ Json Listed(const std::vector<Named>& all, const std::string& locale, const char
 
 Json DefaultSettings() {
     return {
-        {"general", {{"darkMatterBonus", 500}, {"speedfactor", 4}, {"speedfactorResearch", 6}}},
+        {"general", {{"darkMatterBonus", 8000}, {"speedfactor", 4}, {"speedfactorResearch", 6}}},
         {"galaxy", {{"maxGalaxy", 6}, {"maxSystem", 300}, {"maxPosition", 15}}},
         {"features", {{"allianceClass", true}, {"characterClass", true}, {"unionFleets", true}, {"wreckfield", true},
                          {"lifeform", {{"enabled", true}, {"artifacts", true}}}, {"immersivePlayerIntroduction", false},

@@ -48,7 +48,7 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
 
     EXPECT_EQ(Name(), "Commander Vega");
     EXPECT_EQ(Model.PlanetCount().Value(), 6);
-    EXPECT_EQ(Model.Alliance().Value()->Tag, "NL");
+    EXPECT_EQ(Model.Alliance().Value()->Tag, "LUX");
     EXPECT_EQ(Features.Alliance.PendingApplication.Value(), std::nullopt);
     EXPECT_TRUE(Resources.DarkMatter().Value());
     EXPECT_TRUE(Resources.HonorScore().Value());
