@@ -50,7 +50,6 @@ World& UniversesState::At(const std::string& server) {
 Json UniversesState::SettingsOf(const LobbyServer& server) const {
     Json settings = First.StaticData.Settings;
     if (server.Key != kFirstUniverse) {
-        settings["general"]["speedfactor"] = server.EconomySpeed;
         for (const char* pace : {"fleetSpeedHolding", "fleetSpeedPeace", "fleetSpeedWar"}) {
             settings["fleets"][pace] = server.FleetSpeed;
         }

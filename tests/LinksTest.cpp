@@ -85,8 +85,8 @@ TEST_F(LinksTest, AGameThatLetsNobodyInIsTriedOnce) {
 
 TEST_F(LinksTest, JoinAServer) {
     Server.Visit([](practice::World& world) {
-        world.Lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
-        world.Lobby.Servers.push_back({"lyra", "Lyra", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
+        world.Lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 6, true, true, "swift"});
+        world.Lobby.Servers.push_back({"lyra", "Lyra", "en-GB", 3, 2210, 6, true, true, "swift"});
     });
     for (const char* link : {"zrk://lobby?createAccount=draco", "zrk://game?createAccount=lyra"}) {
         OpenBy(link);

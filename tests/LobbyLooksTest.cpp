@@ -39,9 +39,9 @@ constexpr std::array kDevices{Device{"small-en", {320, 568}, "en-GB"}, Device{"s
 
 void FillLobby(practice::World& world) {
     auto& lobby = world.Lobby;
-    lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
-    lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
-    lobby.Servers.push_back({"andromeda", "Andromeda, the northern reach", "de-DE", 1800, 31, 1, 1});
+    lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 6, true, true, "swift"});
+    lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 1});
+    lobby.Servers.push_back({"andromeda", "Andromeda, the northern reach", "de-DE", 1800, 31, 1});
     auto& accounts = lobby.FindByEmail("nova@example.org")->Accounts;
     world.Player.Record["vacationModeUntil"] = 2093256000;
     const std::int64_t player = SettleNewcomer(world.Universes.At("lyra"), "Nova of the Seven Stars");

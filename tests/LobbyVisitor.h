@@ -21,9 +21,9 @@ struct LobbyVisitor : ClientTest {
     void EnterLobby(const std::function<void(practice::LobbyState&)>& arrange = [](practice::LobbyState&) {}) {
         Server.Visit([&](practice::World& world) {
             auto& lobby = world.Lobby;
-            lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
-            lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
-            lobby.Servers.push_back({"hydra", "Hydra", "en-GB", 9, 120, 2, 1, true});
+            lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 6, true, true, "swift"});
+            lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 1});
+            lobby.Servers.push_back({"hydra", "Hydra", "en-GB", 9, 120, 1, true});
             arrange(lobby);
         });
         Start();

@@ -54,15 +54,8 @@ Answer GetPlayers(const Request& request, World& world) {
 }
 
 Answer GetAlliances(const Request& request, World& world) {
-    return PageOf(request, AlliancesBy(world, request.Captures[0]), "searchAllianceId", [&](std::int64_t id) {
-        Json entry{{"alliance", FaceWithMembers(world, *world.Galaxy.FindAlliance(id))}};
-        // Some entries of alliances name their founder, too.
-        HouseOf(world, id);
-        if (const auto members = MembersOf(world, id); id % 2 == 1 && !members.empty()) {
-            entry["player"] = PlayerIn(world, members.front(), request.Captures[0]);
-        }
-        return entry;
-    });
+    return PageOf(request, AlliancesBy(world, request.Captures[0]), "searchAllianceId",
+        [&](std::int64_t id) { return Json{{"alliance", FaceWithMembers(world, *world.Galaxy.FindAlliance(id))}}; });
 }
 
 }  // namespace

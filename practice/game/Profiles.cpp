@@ -63,12 +63,13 @@ Json ContentOf(const World& world, const std::string& type, std::int64_t playerI
     }
     const auto figure = std::ranges::find_if(
         kFigures, [&](const Figure& each) { return type == each.Player || type == each.Alliance; });
-    const std::int64_t alliance = AllianceIdOf(world, playerId);
-    if (figure == std::end(kFigures) || (type == figure->Alliance && alliance == 0)) {
+    if (figure == std::end(kFigures)) {
         return Json::object();
     }
-    const Standing standing = type == figure->Player ? StandingIn(PlayersBy(world, figure->Category), playerId)
-                                                     : StandingIn(AlliancesBy(world, figure->Category), alliance);
+    // Who has no alliance has no points with one.
+    const Standing standing =
+        type == figure->Player ? StandingIn(PlayersBy(world, figure->Category), playerId)
+                               : StandingIn(AlliancesBy(world, figure->Category), AllianceIdOf(world, playerId));
     const std::int64_t rise = standing.RankBefore ? standing.RankBefore - standing.Rank : 0;
     return {{"points", standing.Points}, {"rank", standing.Rank},
         {"positionChange", {{"icon", rise > 0   ? "Up"

@@ -19,9 +19,9 @@ std::string AsDate(Moment moment) { return fmt::format("{:%FT%TZ}", fmt::gmtime(
 
 LobbyState::LobbyState() {
     Servers = {
-        {"practice", "Perseus", "en-GB", 1200, 212, 4, 2, true, true, "balanced", 1000},
-        {"cassiopeia", "Kassiopeia", "de-DE", 12, 143, 4, 4, true, true},
-        {"orion", "Orion", "en-GB", 2900, 31, 1, 1, false, false, "graveyard"},
+        {"practice", "Perseus", "en-GB", 1200, 212, 2, true, true, "balanced", 1000},
+        {"cassiopeia", "Kassiopeia", "de-DE", 12, 143, 4, true, true},
+        {"orion", "Orion", "en-GB", 2900, 31, 1, false, false, "graveyard"},
     };
     const Moment yesterday = DeviceTime() - std::chrono::hours(20);
     const auto playing = [&](std::int64_t player) { return LobbyAccount{NewId(), kFirstUniverse, player, yesterday}; };

@@ -53,7 +53,6 @@ struct LobbyServer {
     std::string Locale = "en-GB";
     int AgeInDays = 0;
     int Online = 0;
-    int EconomySpeed = 1;
     int FleetSpeed = 1;
     bool IsOpen = true;
     bool IsPreferred = false;

@@ -50,7 +50,7 @@ const std::vector<std::string>& TextsIn(const std::string& language) {
         {"es", {"¡Hola! Juego casi todas las noches y busco una alianza activa.",
                    "Tengo cristal de sobra y pocos amigos. ¿Hay sitio para mí?",
                    "Me gustan las expediciones, pero no volar solo."}},
-        {"sv", {"Hej! Jag spelar nästan varje kväll och söker en trevlig allians.",
+        {"se", {"Hej! Jag spelar nästan varje kväll och söker en trevlig allians.",
                    "Jag bygger hellre än jag slåss. Har ni plats för en till?",
                    "Mina sonder ser mycket om nätterna. Jag delar gärna med mig."}},
     };

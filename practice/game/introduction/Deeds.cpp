@@ -71,8 +71,9 @@ constexpr Sign kSigns[] = {
     {"send_buddy_request", "POST", "player/me/buddyRequests"},
     {"join_alliance", "POST", "alliance/{}/applications"},
     {"join_alliance", "POST", "alliances"},
-    // Calling this merchant counts only once the player has traded.
+    // Calling this merchant counts only once the player has traded, be it at his exchange or at his market.
     {"call_resource_trader", "POST", "player/me/spaceObject/current/resources/exchange/trade"},
+    {"call_resource_trader", "POST", "player/me/shop/resource/package/{}/buy"},
 };
 
 bool IsWhereItCounts(const World& world, const ChapterAction& action) {

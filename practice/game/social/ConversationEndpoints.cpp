@@ -208,7 +208,7 @@ const std::vector<std::string>& RepliesIn(const std::string& language) {
         {"es", {"¡Qué bien saber de ti! Mi flota está aterrizando, esta noche te escribo más.",
                    "Déjame consultarlo con la almohada.", "Quizás. Pregúntame otra vez cuando mis naves estén en casa.",
                    "Estoy en el trabajo. ¡Hasta luego!"}},
-        {"sv", {"Kul att höra av dig! Min flotta landar just nu, jag skriver mer ikväll.", "Låt mig sova på saken.",
+        {"se", {"Kul att höra av dig! Min flotta landar just nu, jag skriver mer ikväll.", "Låt mig sova på saken.",
                    "Kanske. Fråga mig igen när mina skepp är hemma.", "Jag är på jobbet, vi hörs senare!"}},
     };
     const auto found = replies.find(language);

@@ -48,6 +48,7 @@ SlideRow {
                     width: parent.width - place.width - Theme.small
                     person: row.shown.person
                     tagged: true
+                    mayWrap: true
                 }
                 Figure {
                     id: place
