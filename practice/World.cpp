@@ -62,6 +62,7 @@ World::World()
     : m_universes(std::make_unique<UniversesState>(*this))
     , Universes(*m_universes) {
     Began = Now() - std::chrono::days(Lobby.Servers.front().AgeInDays);
+    CountPossessions(*this);
 }
 
 World::World(UniversesState& universes, const LobbyServer& server)

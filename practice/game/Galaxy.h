@@ -20,6 +20,8 @@ struct Neighbour {
     int ClassId = 1;
     std::string Rank = "unknown";
     std::string Type = "player";
+    /// What all that he had then had cost, by the categories of the highscore; of most, only the points are known.
+    Amounts Owned = {};
     /// What all that he has built or lost since has cost, by the categories of the highscore in which it counts.
     Amounts Built = {};
     /// His alliance when the server started, if he has left or joined one since.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 #include <set>
+#include <utility>
 
 #include "practice/World.h"
 #include "practice/game/fleets/Battle.h"
@@ -42,12 +43,16 @@ std::int64_t ShareOf(const Neighbour& player, const std::string& category) {
     const auto part = [&](std::int64_t whole, const char* what, std::int64_t least, std::int64_t most) {
         return whole * (least + StrengthOf(player.Id, what) % (most - least)) / 100;
     };
-    const std::int64_t economy = part(player.Score, "economy", 35, 55);
-    const std::int64_t research = part(player.Score, "research", 15, 30);
+    const auto owned = [&](const std::string& what, std::int64_t otherwise) {
+        const auto cost = player.Owned.find(what);
+        return cost == player.Owned.end() ? otherwise : static_cast<std::int64_t>(cost->second / 1000);
+    };
+    const std::int64_t economy = owned("economy", part(player.Score, "economy", 35, 55));
+    const std::int64_t research = owned("research", part(player.Score, "research", 15, 30));
     const std::int64_t military = player.Score - economy - research;
     const std::int64_t lost = part(military, "militaryLost", 5, 60);
-    const std::int64_t homes = part(economy, "lifeformEco", 1, 30);
-    const std::int64_t studies = part(research, "lifeformTech", 1, 30);
+    const std::int64_t homes = owned("lifeformEco", part(economy, "lifeformEco", 1, 30));
+    const std::int64_t studies = owned("lifeformTech", part(research, "lifeformTech", 1, 30));
     const std::int64_t discovery = part(research, "lifeformDiscovery", 1, 20);
     return category == "economy"             ? economy
            : category == "research"          ? research
@@ -114,7 +119,7 @@ std::int64_t PointsOf(const World& world, const Neighbour& player, const std::st
 
 /// Gives everybody his ranks. Of two with the same points, the older one stands ahead.
 Ranking Ranked(Ranking all, std::int64_t first) {
-    const auto rank = [&](std::int64_t Standing::* points, std::int64_t Standing::* place) {
+    const auto rank = [&](std::int64_t Standing::*points, std::int64_t Standing::*place) {
         std::ranges::sort(all, [&](const Standing& one, const Standing& other) {
             return one.*points != other.*points ? one.*points > other.*points : one.Id < other.Id;
         });
@@ -225,6 +230,21 @@ void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t befo
         worth += SumOf(PriceOf(technology, level));
     }
     Count(world, playerId, id, worth);
+}
+
+void CountPossessions(World& world) {
+    const std::int64_t self = world.Player.Id();
+    for (const Planet& planet : world.Planets.All) {
+        for (const auto& [technology, level] : planet.Has) {
+            CountAsGiven(world, self, technology, 0, level);
+        }
+    }
+    for (const auto& [technology, level] : world.Planets.Researches) {
+        CountAsGiven(world, self, technology, 0, level);
+    }
+    Neighbour& player = *std::ranges::find(world.Galaxy.Players, self, &Neighbour::Id);
+    player.Owned = std::exchange(player.Built, {});
+    player.Score = static_cast<std::int64_t>(player.Owned[kTotal] / 1000);
 }
 
 void CountAsFought(World& world, const Fighter& fighter, const Battle& fought) {

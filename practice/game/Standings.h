@@ -38,6 +38,8 @@ std::int64_t PointsOf(const World& world, std::int64_t playerId, const std::stri
 /// The place of a player among all, as it travels with him.
 Json HighscoreOf(const World& world, std::int64_t playerId);
 
+/// Makes the points with which the player began those of all that he has.
+void CountPossessions(World& world);
 /// Lets what a player has built count for him: a point for a thousand resources.
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
 /// The same for levels or units that he was given.

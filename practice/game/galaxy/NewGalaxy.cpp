@@ -7,7 +7,9 @@ namespace zorna::practice {
 namespace {
 
 constexpr std::int64_t kOwnAlliance = 7;
-constexpr std::int64_t kOwnScore = 64000;
+/// About what the player's planets are worth. Strangers keep a distance to it, so that he has his place.
+constexpr std::int64_t kOwnScore = 232000;
+constexpr std::int64_t kDistance = 5000;
 constexpr std::int64_t kOwnPosition = 128;
 constexpr int kPlayers = 420;
 /// How many players have a place in the highscore.
@@ -223,7 +225,7 @@ void AddStrangers(GalaxyState& galaxy) {
         Neighbour player{.Id = id,
             .Name = names.Next(first + " of ", kWorlds, dice),
             .AllianceId = dice.Hits(80) ? 20 + dice(static_cast<std::int64_t>(kAlliances) - 13) : 0,
-            .Score = isStrong ? kOwnScore + 100 + dice(90000) : 100 + dice(kOwnScore - 200)};
+            .Score = isStrong ? kOwnScore + kDistance + dice(90000) : 100 + dice(kOwnScore - kDistance)};
         player.Status = StatusOf(dice, player.Score);
         galaxy.Players.push_back(std::move(player));
     }
