@@ -93,18 +93,20 @@ void FormMoon(World& world, Assault& assault) {
     }
 }
 
-/// Leaves wrecks behind: four tenths of the player's lost ships can be repaired, if that is worth a dock's while.
+/// Leaves what a dock can repair of the player's lost ships, beside the wrecks that lie there already.
 void LeaveWrecks(World& world, const Fighter& fighter, const Spot& at) {
     Planet* planet = world.Planets.FindAt({at.At, "planet"});
-    Units wrecks;
-    for (const auto& [id, amount] : fighter.Lost()) {
-        if (IsShip(id) && amount * 4 / 10 > 0) {
-            wrecks[id] = amount * 4 / 10;
-        }
+    if (!planet || fighter.PlayerId != world.Player.Id()) {
+        return;
     }
-    if (planet && fighter.PlayerId == world.Player.Id() && !wrecks.empty()) {
-        planet->WreckField = WrecksOf(wrecks, world.Planets.Now);
+    Units wrecks = WrecksOf(fighter.Lost(), RepairableAt(planet->Level(kRepairDock)));
+    if (wrecks.empty()) {
+        return;
     }
+    if (!planet->WreckField.is_null()) {
+        Add(wrecks, UnitsIn(planet->WreckField.at("technologies")));
+    }
+    planet->WreckField = WreckFieldOf(wrecks, world.Planets.Now);
 }
 
 /// All attacking fleets of the union, which arrives as one.

@@ -5,6 +5,8 @@
 
 #include "practice/World.h"
 #include "practice/game/fleets/Arrivals.h"
+#include "practice/game/fleets/Ships.h"
+#include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/mail/Kinds.h"
@@ -41,6 +43,7 @@ public:
         for (int ago = kDays; ago > 0; --ago) {
             LiveOneDay(ago);
         }
+        LoseFleet();
         m_world.Player = player;
         m_world.Planets.All = m_planets;
         FinishOrders();
@@ -169,6 +172,18 @@ private:
                     .Ships = {{209, 50}}},
                 start + 1h, 10min);
         }
+    }
+
+    /// Attacks a neighbour of the farthest colony who is too strong.
+    void LoseFleet() {
+        Flight flight{.OwnerId = kFirstPlayer,
+            .Mission = kAttack,
+            .From = {{2, 108, 6}},
+            .To = {{2, 108, 7}},
+            .Ships = LastLosses()};
+        const seconds way = WayOf(m_world, flight);
+        Fly(flight, m_today - kSinceLastLosses - way, way);
+        Remember(flight.To);
     }
 
     void Transport(std::int64_t owner, const Spot& from, const Spot& to, Moment start) {

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "practice/game/fleets/Wrecks.h"
 #include "practice/game/planets/Amounts.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Yields.h"
@@ -54,7 +55,7 @@ Json RowOf(const Seat& seat, const Planet& planet, const Technology& technology,
     row["consumption"] = AmountsOf(technology, Consumptions(), level);
     row["storageCapacity"] = StoragesOf(technology, level);
     if (technology.Id == kRepairDock) {
-        row["wrackFieldRepairPercentage"] = 30 + 1.5 * static_cast<double>(level);
+        row["wrackFieldRepairPercentage"] = RepairableAt(level);
     } else if (technology.Id == kAstrophysics) {
         row["colonies"] = ColoniesAt(level);
         row["expeditions"] = ExpeditionsAt(level);

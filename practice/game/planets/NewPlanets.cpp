@@ -108,7 +108,7 @@ std::vector<Planet> NewPlanets() {
             .Has = {{1, 15}, {2, 13}, {3, 10}, {4, 19}, {14, 5}, {21, 6}, {22, 5}, {23, 4}, {24, 3}, {31, 3}, {36, 2},
                 {202, 8}, {204, 31}, {401, 60}, {12101, 18}, {12102, 18}},
             .Stock = {{"metal", 61000}, {"crystal", 32000}, {"deuterium", 12000}, {"population", 40000}, {"food", 900}},
-            .WreckField = WrecksOf({{204, 38}, {206, 12}, {207, 3}}, DeviceTime())},
+            .WreckField = WreckFieldOf(WrecksOf(LastLosses(), RepairableAt(2)), DeviceTime() - kSinceLastLosses)},
         // This planet was settled yesterday; nobody lives there yet.
         {.Id = 7,
             .Record = RecordOf("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
