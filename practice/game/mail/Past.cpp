@@ -124,17 +124,17 @@ private:
                     .Ships = {{209, 20 + Roll(40)}}},
                 start + 70min, 65min);
         }
-        for (const char* type : {"planet", "moon"}) {
-            Remember({target.At, type});
-        }
+        Remember(target.At);
     }
 
     /// Keeps what a fight has left there.
-    void Remember(const Spot& spot) {
-        const auto site = m_world.Galaxy.Sites.find(spot);
-        if (site != m_world.Galaxy.Sites.end()) {
-            const auto before = m_whole.find(spot);
-            m_ruins.emplace(spot, Ruin{before == m_whole.end() ? Units() : before->second.Has, site->second});
+    void Remember(const Place& at) {
+        for (const Spot& spot : {Spot{at}, Spot{at, "moon"}}) {
+            const auto site = m_world.Galaxy.Sites.find(spot);
+            if (site != m_world.Galaxy.Sites.end()) {
+                const auto before = m_whole.find(spot);
+                m_ruins.emplace(spot, Ruin{before == m_whole.end() ? Units() : before->second.Has, site->second});
+            }
         }
     }
 
@@ -183,7 +183,7 @@ private:
             .Ships = LastLosses()};
         const seconds way = WayOf(m_world, flight);
         Fly(flight, m_today - kSinceLastLosses - way, way);
-        Remember(flight.To);
+        Remember(flight.To.At);
     }
 
     void Transport(std::int64_t owner, const Spot& from, const Spot& to, Moment start) {
@@ -243,7 +243,7 @@ private:
         if (ago == 9 && near != m_prey.end()) {
             Fly({.OwnerId = kFirstPlayer, .Mission = kMissiles, .From = kHome, .To = *near, .Ships = {{503, 9}}},
                 Sometime(ago), 6min);
-            Remember(*near);
+            Remember(near->At);
             m_prey.erase(near);
         }
         if (ago == 3 || ago == 1) {
