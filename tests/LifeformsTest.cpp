@@ -156,7 +156,9 @@ TEST_F(LifeformsTest, WhatPeopleHaveLearnedHelpsAtOnce) {
     EnterGame();
     StopRefreshing();
     Server.Visit([](practice::World& world) {
-        practice::Order& next = world.CurrentPlanet().Queues["lifeformResearch"].front();
+        practice::Planet& planet = world.CurrentPlanet();
+        planet.Tree.Tiers[2].Chosen[5] = kCleanCurrent;
+        practice::Order& next = planet.Queues["lifeformResearch"].front();
         next.Technology = kCleanCurrent;
         next.Work.Amount = 5;
     });

@@ -7,6 +7,9 @@ namespace zorna::practice {
 /// Nine planets and moons, from an old home world to a colony of yesterday.
 std::vector<Planet> NewPlanets();
 
+/// The record of a moon, which is as warm as its planet.
+Json MoonOf(const Json& planet, const char* name, const char* look, std::int64_t size);
+
 struct Seat;
 
 struct PlanetState {
@@ -35,6 +38,7 @@ struct PlanetState {
     const Planet& Find(std::int64_t id) const { return const_cast<PlanetState*>(this)->Find(id); }
     /// The player's planet or moon at a spot; null when there is none.
     Planet* FindAt(const Spot& spot);
+    const Planet* FindAt(const Spot& spot) const { return const_cast<PlanetState*>(this)->FindAt(spot); }
     /// An id for a new planet.
     int NewId() const;
     /// The level of a technology of any kind.

@@ -1,5 +1,6 @@
 #include <set>
 
+#include "practice/game/fleets/Assaults.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -88,6 +89,39 @@ TEST_F(MailTest, NoDayIsLikeAnotherAndWhatWasToldOfYesterdayIsTrueToday) {
     });
 }
 
+TEST_F(MailTest, WrecksComeFromABattleThatIsTold) {
+    m_server.Visit([](World& world) {
+        const Planet& harbour = world.Planets.Find(6);
+        const auto battle = std::ranges::find_if(MailOf(world).Letters, [&](const Letter& letter) {
+            return letter.Body->at("type") == "combatReport" &&
+                   letter.Body->at("fleets").at(0).at("spaceObject").at("name") == harbour.Record.at("name");
+        });
+        ASSERT_NE(battle, world.Mail.Letters.end());
+        const auto lost = [&](const Json& wreck) {
+            for (const Json& unit : battle->Body->at("fleets").at(0).at("combatTechnologies")) {
+                if (unit.at("technologyId") == wreck.at("technologyId")) {
+                    return unit.at("destroyedTotal").get<double>();
+                }
+            }
+            return 0.0;
+        };
+        const Json wrecks = harbour.WreckField;
+        for (const Json& wreck : wrecks.at("technologies")) {
+            EXPECT_NEAR(wreck.at("amount"), lost(wreck) * 0.33, 1);
+        }
+        // Those of the next battle join them.
+        Flight flight{.Id = 1,
+            .OwnerId = 1,
+            .Mission = kAttack,
+            .From = harbour.Where(),
+            .To = {{2, 108, 7}},
+            .Ships = {{204, 100}, {205, 10}}};
+        Attack(world, flight);
+        EXPECT_EQ(
+            UnitsIn(harbour.WreckField.at("technologies")), Units({{204, 38 + 33}, {205, 3}, {206, 12}, {207, 3}}));
+    });
+}
+
 TEST_F(MailTest, TheHonourThatAReportPromisesArrives) {
     const auto honour = [this] { return Ask("GET", "player/me").at("resources").at(1).at("amount").get<int>(); };
     const int before = honour();
@@ -112,7 +146,8 @@ TEST_F(MailTest, AReportIsReadTrashedAndDeletedAndReachesAFriend) {
         204);
     Ask("PATCH", "player/me/messages/trashed", R"({"flagDeletion": true, "messageIds": [)" + id + "]}", 204);
     EXPECT_EQ(CountsOf(22).at("total"), total - 1);
-    EXPECT_EQ(Page("22/messages/trashed").at("results").at(0).at("id").dump(), id);
+    const Json trash = Page("22/messages/trashed").at("results");
+    EXPECT_TRUE(std::ranges::any_of(trash, [&](const Json& each) { return each.at("id") == newest.at("id"); }));
     Ask("DELETE", "player/me/messages/delete", R"({"messageType": 22, "messageIds": []})", 204);
     EXPECT_EQ(Page("22/messages/trashed").at("total"), 0);
 

@@ -16,7 +16,7 @@ protected:
             world.Player.Record.update({{"classId", 0}, {"currentSpaceObjectId", 7}});
             world.Player.Record["alliance"]["classId"] = 0;
             world.Planets.Officers.clear();
-            world.Planets.Find(7).Has.insert({{202, 100}, {206, 1000}});
+            world.Planets.Find(7).Has.insert({{202, 100}, {203, 100}, {206, 1000}});
         });
     }
 
@@ -31,7 +31,10 @@ public:
         return 0;
     }
     double Slots(const char* name) { return Ask("GET", "player/me").at(name); }
-    double StudyTime() { return Ask("GET", "player/me/spaceObject/7/technology/113").at("upgrade").at("duration"); }
+    double TimeFor(int technology, const char* option = "upgrade") {
+        return Ask("GET", "player/me/spaceObject/7/technology/" + std::to_string(technology)).at(option).at("duration");
+    }
+    double StudyTime() { return TimeFor(113); }
     Json Check(int ship) {
         return Ask("POST", "galaxy/4/system/221/position/7/spaceObject/planet/checkTarget",
             R"({"ships": [{"technologyId": )" + std::to_string(ship) +
@@ -40,6 +43,24 @@ public:
     double Fuel(int ship) {
         const Json fastest = Check(ship).at("availableMissions").at(0).at("speeds").back();
         return fastest.at("fuelConsumptions").at(0).at("amount");
+    }
+    double MaxSpeed(int ship) { return Check(ship).at("briefing").at("maxSpeed"); }
+    double Hold(int ship) { return Check(ship).at("briefing").at("cargoCapacity"); }
+    /// How much metal an expedition brings that finds some.
+    double Harvest() {
+        double found = 0;
+        m_server.Visit([&](World& world) {
+            const double& metal = world.Planets.Find(7).Stock["metal"];
+            const double before = metal;
+            world.Fleets.LastFlight = 185;
+            Flight flight{
+                .OwnerId = 1, .Mission = kExpedition, .From = {{1, 44, 12}}, .To = {{1, 44, 16}}, .Ships = {{203, 99}}};
+            flight.Schedule(world.Now() - 10s, 5s);
+            SetOut(world, std::move(flight));
+            world.LiveUntil(world.Now() + 1s);
+            found = metal - before;
+        });
+        return found;
     }
     /// What an expedition brings that finds dark matter.
     double Found() {
@@ -79,14 +100,12 @@ TEST_F(PerksTest, WhatTheTextsPromiseIsThere) {
         double More = 0;
     } cases[] = {
         {"Mines yield a fifth more", ofClass(kCollector), [](auto& at) { return at.Made("metal"); }, 1.2},
-        {"Civil ships fly twice as fast", ofClass(kCollector),
-            [](auto& at) { return at.Check(202).at("briefing").at("maxSpeed").template get<double>(); }, 2},
+        {"Civil ships fly twice as fast", ofClass(kCollector), [](auto& at) { return at.MaxSpeed(202); }, 2},
         {"Warships burn half the deuterium", ofClass(kGeneral), [](auto& at) { return at.Fuel(206); }, 0.5},
         {"Two more fleets", ofClass(kGeneral), [](auto& at) { return at.Slots("fleetSlots"); }, 1, 2},
         {"Research takes a quarter less", ofClass(kDiscoverer), [](auto& at) { return at.StudyTime(); }, 0.75},
         {"Expeditions find half as much again", ofClass(kDiscoverer), [](auto& at) { return at.Found(); }, 1.5},
-        {"Every ship holds a tenth more", inAlliance(kTraders),
-            [](auto& at) { return at.Check(202).at("briefing").at("cargoCapacity").template get<double>(); }, 1.1},
+        {"Every ship holds a tenth more", inAlliance(kTraders), [](auto& at) { return at.Hold(202); }, 1.1},
         {"Five orders in place of two", with({kCommander}), [](auto& at) { return at.Slots("buildListSlots"); }, 2.5},
         {"Two more fleets", with({kAdmiral}), [](auto& at) { return at.Slots("fleetSlots"); }, 1, 2},
         {"One more expedition", with({kAdmiral}), [](auto& at) { return at.Slots("expeditionSlots"); }, 1, 1},
@@ -105,6 +124,36 @@ TEST_F(PerksTest, WhatTheTextsPromiseIsThere) {
             world.Player.Record["classId"] = world.Player.Record["alliance"]["classId"] = 0;
             world.Planets.Officers.clear();
         });
+    }
+}
+
+TEST_F(PerksTest, WhatLifeformsPromiseIsThere) {
+    const struct {
+        int Technology;
+        std::function<double(PerksTest&)> Figure;
+        double Times;  ///< at the tenth level
+    } cases[] = {
+        {11103, [](auto& at) { return at.StudyTime(); }, 0.66},
+        {13111, [](auto& at) { return at.TimeFor(15); }, 0.66},
+        {13109, [](auto& at) { return at.TimeFor(207, "build"); }, 0.82},
+        {13201, [](auto& at) { return at.Made("metal"); }, 1},
+        {13206, [](auto& at) { return at.Made("metal"); }, 1.3},
+        {13202, [](auto& at) { return at.MaxSpeed(203); }, 1.3},
+        {12204, [](auto& at) { return at.Hold(202); }, 1.1},
+        {13203, [](auto& at) { return at.Fuel(203); }, 0.66},
+        {14205, [](auto& at) { return at.Harvest(); }, 1.2},
+    };
+    for (const auto& [technology, figure, times] : cases) {
+        const double without = figure(*this);
+        m_server.Visit([&, id = technology](World& world) {
+            Planet& planet = world.Planets.Find(7);
+            planet.Lifeform = id / 1000 % 10;
+            planet.Has[id] = 10;
+            planet.Tree = TreeOf(planet.Lifeform, planet.Has);
+        });
+        // Whoever has met a lifeform often has a little more of it.
+        EXPECT_NEAR(figure(*this), without * times, without / 200) << technology << ", without: " << without;
+        m_server.Visit([&, id = technology](World& world) { world.Planets.Find(7).Has.erase(id); });
     }
 }
 

@@ -136,5 +136,22 @@ TEST_F(PlanetsTest, AMinuteIsAnHourWhenToldSo) {
     });
 }
 
+TEST_F(PlanetsTest, LaboratoriesWorkAsOneAndGroundIsMadeReady) {
+    const auto study = [this] { return Ask("GET", "player/me/spaceObject/1/technology/113"); };
+    const Json together = study();
+    EXPECT_EQ(together.at("researchNetwork").at("researchLaboratoryLevelSum"), 12 + 9 + 5);
+    m_server.Visit([](World& world) { world.Planets.Researches.erase(kResearchNetwork); });
+    const Json alone = study();
+    EXPECT_EQ(alone.at("researchNetwork").at("researchLaboratoryLevelSum"), 12);
+    EXPECT_LT(together.at("upgrade").at("duration"), alone.at("upgrade").at("duration"));
+
+    const auto fields = [this] {
+        return Ask("GET", "player/me/spaceObject/current").at("fields").at("total").get<int>();
+    };
+    const int before = fields();
+    m_server.Visit([](World& world) { world.Planets.Find(1).Has[kTerraformer] = 2; });
+    EXPECT_EQ(fields(), before + 10);
+}
+
 }  // namespace
 }  // namespace zorna::practice

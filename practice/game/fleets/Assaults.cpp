@@ -10,6 +10,7 @@
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
@@ -26,12 +27,24 @@ double BonusOf(const World& world, std::int64_t playerId) {
     return LearnedBy(world, playerId);
 }
 
+/// What the people of his home have taught a player's units.
+std::map<int, double> DrillsOf(const World& world, std::int64_t playerId, const Spot& home, const Units& units) {
+    std::map<int, double> drills;
+    const Seat* seat = world.FindSeat(playerId);
+    const Planet* planet = seat ? seat->Planets.FindAt(home) : nullptr;
+    for (const auto& [id, amount] : planet ? units : Units()) {
+        drills[id] = GiftsOf(*seat, *planet, "baseStatBoost", {{"technologyId", id}, {"weapon", nullptr}}) - 1;
+    }
+    return drills;
+}
+
 Fighter FighterOf(const World& world, const Flight& flight, bool isAttacker) {
     return {.IsAttacker = isAttacker,
         .FleetId = flight.Id,
         .PlayerId = flight.OwnerId,
         .Home = flight.From,
         .Bonus = BonusOf(world, flight.OwnerId),
+        .Drills = DrillsOf(world, flight.OwnerId, flight.From, flight.Ships),
         .Before = flight.Ships};
 }
 
@@ -84,27 +97,29 @@ void FormMoon(World& world, Assault& assault) {
     }
     assault.MoonSize = 3000 + 250 * assault.MoonChance;
     if (const Planet* planet = world.Planets.FindAt({assault.At.At, "planet"})) {
-        Planet formed{.Id = world.Planets.NewId(), .Record = planet->Record, .Fields = 1};
-        formed.Record.update({{"type", "moon"}, {"name", "Moon"}, {"imageInformation", "moon-1"},
-            {"size", assault.MoonSize}, {"temperature", {{"min", -60}, {"max", -20}}}});
-        world.Planets.All.push_back(std::move(formed));
+        world.Planets.All.push_back({.Id = world.Planets.NewId(),
+            .Record = MoonOf(planet->Record, "Moon", "moon-1", assault.MoonSize),
+            .Fields = 1});
     } else if (const auto site = world.Galaxy.Sites.find({assault.At.At}); site != world.Galaxy.Sites.end()) {
         world.Galaxy.Sites[moon] = {site->second.Id + 1, site->second.OwnerId, moon, "Moon", "moon-1"};
     }
 }
 
-/// Leaves wrecks behind: four tenths of the player's lost ships can be repaired, if that is worth a dock's while.
+/// Leaves what a dock can repair of the player's lost ships, beside the wrecks that lie there already.
 void LeaveWrecks(World& world, const Fighter& fighter, const Spot& at) {
     Planet* planet = world.Planets.FindAt({at.At, "planet"});
-    Units wrecks;
-    for (const auto& [id, amount] : fighter.Lost()) {
-        if (IsShip(id) && amount * 4 / 10 > 0) {
-            wrecks[id] = amount * 4 / 10;
-        }
+    if (!planet || fighter.PlayerId != world.Player.Id()) {
+        return;
     }
-    if (planet && fighter.PlayerId == world.Player.Id() && !wrecks.empty()) {
-        planet->WreckField = WrecksOf(wrecks, world.Planets.Now);
+    Units wrecks = WrecksOf(fighter.Lost(),
+        RepairableAt(planet->Level(kRepairDock)) * GiftsOf(world, *planet, "wrackFieldRepairPercentage"));
+    if (wrecks.empty()) {
+        return;
     }
+    if (!planet->WreckField.is_null()) {
+        Add(wrecks, UnitsIn(planet->WreckField.at("technologies")));
+    }
+    planet->WreckField = WreckFieldOf(wrecks, world.Planets.Now);
 }
 
 /// All attacking fleets of the union, which arrives as one.
@@ -173,6 +188,7 @@ Assault Attack(World& world, Flight& flight) {
     Fighter home{.PlayerId = ground.OwnerId,
         .Home = flight.To,
         .Bonus = BonusOf(world, ground.OwnerId),
+        .Drills = DrillsOf(world, ground.OwnerId, flight.To, ground.Has),
         .Before = FightingUnits(ground.Has)};
     Units ships = home.Before;
     std::erase_if(ships, [](const auto& unit) { return !IsShip(unit.first); });

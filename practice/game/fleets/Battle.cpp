@@ -11,11 +11,12 @@ namespace {
 
 constexpr std::size_t kMostRounds = 6;
 
-double SumOfValues(const Units& units, const char* value) {
+double SumOfValues(const Units& units, const char* value, const std::map<int, double>& drills = {}) {
     double sum = 0;
     for (const auto& [id, amount] : units) {
-        const Json& values = TechnologyOf(id).Values;
-        sum += static_cast<double>(amount) * values.value(value, 0.0);
+        const auto drill = drills.find(id);
+        const double times = drill == drills.end() ? 1 : 1 + drill->second;
+        sum += static_cast<double>(amount) * times * TechnologyOf(id).Values.value(value, 0.0);
     }
     return sum;
 }
@@ -23,7 +24,9 @@ double SumOfValues(const Units& units, const char* value) {
 double SumOfSide(const Battle& battle, bool areAttackers, const char* value) {
     double sum = 0;
     for (const Fighter& fighter : battle.Fighters) {
-        sum += fighter.IsAttacker == areAttackers ? SumOfValues(fighter.Left, value) * (1 + fighter.Bonus) : 0;
+        sum += fighter.IsAttacker == areAttackers
+                   ? SumOfValues(fighter.Left, value, fighter.Drills) * (1 + fighter.Bonus)
+                   : 0;
     }
     return sum;
 }

@@ -11,6 +11,8 @@ struct Fighter {
     std::int64_t PlayerId = 0;
     Spot Home = {};
     double Bonus = 0;  ///< what research adds to its values
+    /// What a kind of unit has learned beyond that.
+    std::map<int, double> Drills = {};
     Units Before = {};
     Units Left = {};
 

@@ -7,6 +7,7 @@
 #include "practice/game/Perks.h"
 #include "practice/game/fleets/Assaults.h"
 #include "practice/game/fleets/Ships.h"
+#include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/mail/Reports.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/staticdata/Resources.h"
@@ -33,7 +34,9 @@ void FindNothing(World&, Flight&, Json&) {}
 
 void FindResources(World& world, Flight& flight, Json& result) {
     const auto& kinds = MinedResources();
-    const auto found = static_cast<double>(Finds(world, 40000 + 1000 * (flight.Id % 50)));
+    const Planet* home = world.Planets.FindAt(flight.From);
+    const double people = home ? GiftsOf(world, *home, "expeditionResultResourcesBoostPercentage") : 1;
+    const double found = std::floor(people * Finds(world, 40000 + 1000 * (flight.Id % 50)));
     const Amounts loaded{{kinds[static_cast<std::size_t>(flight.Id) % kinds.size()],
         std::min(std::floor(RoomIn(world, flight)), found)}};
     Add(flight.Cargo, loaded);

@@ -3,6 +3,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/fleets/Wrecks.h"
+#include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Records.h"
 
 namespace zorna::practice {
@@ -94,7 +95,20 @@ Answer PostClaim(const Request& request, World& world) {
 
 }  // namespace
 
-Json WrecksOf(const Units& ships, Moment now) {
+double RepairableAt(std::int64_t level) { return 30 + 1.5 * static_cast<double>(level); }
+
+Units WrecksOf(const Units& lost, double percentage) {
+    Units wrecks;
+    for (const auto& [id, amount] : lost) {
+        const auto left = static_cast<std::int64_t>(static_cast<double>(amount) * percentage / 100);
+        if (TechnologyOf(id).Type == "ship" && left > 0) {
+            wrecks[id] = left;
+        }
+    }
+    return wrecks;
+}
+
+Json WreckFieldOf(const Units& ships, Moment now) {
     constexpr std::int64_t kEach = 47;
     constexpr std::int64_t kLongest = 12 * 3600;
     Json technologies = Json::array();
@@ -106,6 +120,11 @@ Json WrecksOf(const Units& ships, Moment now) {
     }
     return {{"actions", {"Repair", "Destroy"}}, {"repairTime", longest}, {"endTime", UnixTime(now + 47h)},
         {"technologies", technologies}};
+}
+
+const Units& LastLosses() {
+    static const Units ships{{204, 116}, {206, 37}, {207, 10}};
+    return ships;
 }
 
 std::int64_t TendWrecks(Planet& planet, Moment now) {

@@ -9,6 +9,7 @@
 #include "practice/game/fleets/Ships.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/lifeforms/Gifts.h"
 
 namespace zorna::practice {
 namespace {
@@ -77,9 +78,11 @@ const char* ObstacleToScan(const World& world, const Place& at) {
     const Planet& moon = world.CurrentPlanet();
     const Place here = moon.Where().At;
     const std::int64_t level = moon.Level(kPhalanx);
+    const Planet* below = world.Planets.FindAt({here});
+    const double people = below ? GiftsOf(world, *below, "phalanxRangeBonusPercentage") : 1;
     return level < 1                  ? "TECHNOLOGY_REQUIRED"
            : here.Galaxy != at.Galaxy ? "PHALANX_GALAXY_NOT_SAME"
-           : std::abs(here.System - at.System) > level * level - 1
+           : static_cast<double>(std::abs(here.System - at.System)) > people * static_cast<double>(level * level - 1)
                ? "PHALANX_OUT_OF_RANGE"
                : nullptr;
 }

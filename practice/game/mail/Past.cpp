@@ -5,6 +5,8 @@
 
 #include "practice/World.h"
 #include "practice/game/fleets/Arrivals.h"
+#include "practice/game/fleets/Ships.h"
+#include "practice/game/fleets/Wrecks.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/mail/Kinds.h"
@@ -41,6 +43,7 @@ public:
         for (int ago = kDays; ago > 0; --ago) {
             LiveOneDay(ago);
         }
+        LoseFleet();
         m_world.Player = player;
         m_world.Planets.All = m_planets;
         FinishOrders();
@@ -121,17 +124,17 @@ private:
                     .Ships = {{209, 20 + Roll(40)}}},
                 start + 70min, 65min);
         }
-        for (const char* type : {"planet", "moon"}) {
-            Remember({target.At, type});
-        }
+        Remember(target.At);
     }
 
     /// Keeps what a fight has left there.
-    void Remember(const Spot& spot) {
-        const auto site = m_world.Galaxy.Sites.find(spot);
-        if (site != m_world.Galaxy.Sites.end()) {
-            const auto before = m_whole.find(spot);
-            m_ruins.emplace(spot, Ruin{before == m_whole.end() ? Units() : before->second.Has, site->second});
+    void Remember(const Place& at) {
+        for (const Spot& spot : {Spot{at}, Spot{at, "moon"}}) {
+            const auto site = m_world.Galaxy.Sites.find(spot);
+            if (site != m_world.Galaxy.Sites.end()) {
+                const auto before = m_whole.find(spot);
+                m_ruins.emplace(spot, Ruin{before == m_whole.end() ? Units() : before->second.Has, site->second});
+            }
         }
     }
 
@@ -169,6 +172,18 @@ private:
                     .Ships = {{209, 50}}},
                 start + 1h, 10min);
         }
+    }
+
+    /// Attacks a neighbour of the farthest colony who is too strong.
+    void LoseFleet() {
+        Flight flight{.OwnerId = kFirstPlayer,
+            .Mission = kAttack,
+            .From = {{2, 108, 6}},
+            .To = {{2, 108, 7}},
+            .Ships = LastLosses()};
+        const seconds way = WayOf(m_world, flight);
+        Fly(flight, m_today - kSinceLastLosses - way, way);
+        Remember(flight.To.At);
     }
 
     void Transport(std::int64_t owner, const Spot& from, const Spot& to, Moment start) {
@@ -228,7 +243,7 @@ private:
         if (ago == 9 && near != m_prey.end()) {
             Fly({.OwnerId = kFirstPlayer, .Mission = kMissiles, .From = kHome, .To = *near, .Ships = {{503, 9}}},
                 Sometime(ago), 6min);
-            Remember(*near);
+            Remember(near->At);
             m_prey.erase(near);
         }
         if (ago == 3 || ago == 1) {

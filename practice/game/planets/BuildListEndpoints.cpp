@@ -185,7 +185,7 @@ Answer AfterChange(const World& world, const Request& request, int status) {
         {"resources", ResourcesOf(world, planet)},
         {"buildLists", BuildListsOf(world, planet)},
         {"technologies", RecordsOf(world, planet, request.Parameters.contains("minimalStructure"))},
-        {"fields", {{"used", UsedFields(planet)}, {"total", planet.Fields}}},
+        {"fields", {{"used", UsedFields(planet)}, {"total", FieldsOf(planet)}}},
     };
     return {status, {{"currentSpaceObject", object}, {"player", {{"resources", world.Player.Record.at("resources")}}}}};
 }

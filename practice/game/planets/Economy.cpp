@@ -5,7 +5,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Perks.h"
-#include "practice/game/planets/Orders.h"
+#include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
@@ -23,29 +23,14 @@ double WorkloadOf(const Planet& planet, int technology) {
     return found == planet.Workloads.end() ? 1 : found->second / 100.0;
 }
 
-/// The share that the planet's people add to a resource with what they have built and learned.
-double PeopleGive(const Planet& planet, const std::string& resource) {
-    double share = 0;
-    for (auto known = planet.Has.upper_bound(10000); known != planet.Has.end(); ++known) {
-        const Technology& technology = TechnologyOf(known->first);
-        const bool isTheirs =
-            technology.Type == "lfresearch" ? planet.Tree.Holds(technology.Id) : technology.Lifeform == planet.Lifeform;
-        const auto gifts = technology.Effect.find("resourceBonus");
-        if (isTheirs && gifts != technology.Effect.end() &&
-            std::ranges::any_of(*gifts, [&](const Json& gift) { return gift.at("resource") == resource; })) {
-            share += technology.Share * static_cast<double>(known->second) / 100;
-        }
-    }
-    return share;
-}
-
 /// How many times the usual amount of a resource a planet yields.
 double BoostOf(const Seat& seat, const Planet& planet, const std::string& resource) {
     constexpr double kEachCrawler = 0.0002;
-    if (resource == "food") {
-        return 1;
+    const double people = GiftsOf(seat, planet, "resourceBonus", {{"resource", resource}});
+    if (resource == "food" || resource == "population") {
+        return people;
     }
-    const double usual = 1 + ItemsGive(planet, resource) + PeopleGive(planet, resource);
+    const double usual = people + ItemsGive(planet, resource);
     const double crawlers = static_cast<double>(planet.Level(kCrawler)) * WorkloadOf(planet, kCrawler);
     return usual +
            (resource == "energy" ? PerksOf(seat, Perk::Energy) : PerksOf(seat, Perk::Mines) + kEachCrawler * crawlers);
@@ -134,9 +119,14 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     for (auto& [resource, flow] : flows) {
         const double pace = resource == "energy" ? 1 : planets.Speed;
         flow = {std::round(flow.Production * pace), std::round(flow.Consumption * pace),
-            CapacityAt(resource, planet.Level(StorageOf(resource, planet.Lifeform)))};
+            CapacityOn(seat, planet, resource, planet.Level(StorageOf(resource, planet.Lifeform)))};
     }
     return flows;
+}
+
+double CapacityOn(const Seat& seat, const Planet& planet, const std::string& resource, std::int64_t level) {
+    const double more = resource == "population" ? BoostOf(seat, planet, resource) : 1;
+    return std::round(CapacityAt(resource, level) * more);
 }
 
 double AmountOf(const Seat& seat, const Planet& planet, const std::string& resource) {
@@ -179,7 +169,8 @@ Json ResourcesOf(const Seat& seat, const Planet& planet) {
         const auto& [production, consumption, capacity] = found->second;
         all.push_back({{"resource", resource}, {"amount", AmountOf(seat, planet, resource)}, {"production", production},
             {"consumption", consumption}, {"storageCapacity", capacity},
-            {"safeCapacity", std::round(capacity * kSafeShare)}});
+            {"safeCapacity",
+                std::round(capacity * kSafeShare * GiftsOf(seat, planet, "protection", {{"resource", resource}}))}});
         if (found->first == "population") {
             const auto [growth, perHead, sustainable] = LifeOf(flows, seat.Planets);
             const Json meal{

@@ -20,6 +20,9 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet);
 /// What all technologies yield on a planet, with what makes it more: those who serve the player, items and crawlers.
 std::vector<Yield> ProductionsOf(const Seat& seat, const Planet& planet);
 
+/// How much of a resource there is room for on a planet with this storage and these people.
+double CapacityOn(const Seat& seat, const Planet& planet, const std::string& resource, std::int64_t level);
+
 /// The share that items add to what they are named after: "metal-10" adds a tenth to metal.
 double ItemsGive(const Planet& planet, const std::string& kind);
 

@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "practice/game/fleets/Wrecks.h"
+#include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/planets/Amounts.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Yields.h"
@@ -20,12 +22,12 @@ Json AmountsOf(const Technology& technology, const std::vector<Yield>& yields, s
     return amounts;
 }
 
-Json StoragesOf(const Technology& technology, std::int64_t level) {
+Json StoragesOf(const Seat& seat, const Planet& planet, const Technology& technology, std::int64_t level) {
     Json storages = Json::array();
     for (const Resource& resource : AllResources()) {
         if (StorageOf(resource.Type, technology.Lifeform) == technology.Id) {
             storages.push_back({{"type", "resource"}, {"resource", resource.Type},
-                {"amount", std::llround(CapacityAt(resource.Type, level))}});
+                {"amount", std::llround(CapacityOn(seat, planet, resource.Type, level))}});
         }
     }
     if (technology.Id == kSilo) {
@@ -48,13 +50,13 @@ Json Filled(Json effect, std::int64_t percentage) {
 }
 
 Json RowOf(const Seat& seat, const Planet& planet, const Technology& technology, std::int64_t level) {
-    Json row = Filled(technology.Effect, technology.Share * level);
+    Json row = Filled(technology.Effect, GiftAt(technology, level));
     row["level"] = level;
     row["production"] = AmountsOf(technology, ProductionsOf(seat, planet), level);
     row["consumption"] = AmountsOf(technology, Consumptions(), level);
-    row["storageCapacity"] = StoragesOf(technology, level);
+    row["storageCapacity"] = StoragesOf(seat, planet, technology, level);
     if (technology.Id == kRepairDock) {
-        row["wrackFieldRepairPercentage"] = 30 + 1.5 * static_cast<double>(level);
+        row["wrackFieldRepairPercentage"] = RepairableAt(level);
     } else if (technology.Id == kAstrophysics) {
         row["colonies"] = ColoniesAt(level);
         row["expeditions"] = ExpeditionsAt(level);

@@ -14,16 +14,6 @@ Json RecordOf(const char* name, Place place, const char* look, int size, int col
         {"isSkinAnimated", false}, {"size", size}, {"temperature", {{"min", coldest}, {"max", warmest}}}};
 }
 
-Json Moon(const char* name, Place place, const char* look, int size) {
-    Json moon = RecordOf(name, place, look, size, -60, -20);
-    moon["type"] = "moon";
-    return moon;
-}
-
-constexpr Place kAurelia{4, 221, 7};
-constexpr Place kKestrel{4, 221, 4};
-constexpr Place kNewHarbour{2, 108, 6};
-
 /// An order that has begun, and how much of its time is left. Without a time it waits for the one before.
 struct Begun {
     int PlanetId;
@@ -56,10 +46,19 @@ const std::vector<Begun>& Begin() {
 
 }  // namespace
 
+Json MoonOf(const Json& planet, const char* name, const char* look, std::int64_t size) {
+    Json moon = planet;
+    moon.update({{"type", "moon"}, {"name", name}, {"imageInformation", look}, {"size", size}});
+    return moon;
+}
+
 std::vector<Planet> NewPlanets() {
+    const Json aurelia = RecordOf("Aurelia", {4, 221, 7}, "terra-4711", 12800, -12, 28);
+    const Json kestrel = RecordOf("Kestrel", {4, 221, 4}, "desert-2", 11300, 52, 96);
+    const Json newHarbour = RecordOf("New Harbour", {2, 108, 6}, "jungle-3", 12100, 18, 58);
     return {
         {.Id = 1,
-            .Record = RecordOf("Aurelia", kAurelia, "terra-4711", 12800, -12, 28),
+            .Record = aurelia,
             .Fields = 188,
             .Lifeform = 3,
             .Has = {{1, 24}, {2, 21}, {3, 18}, {4, 25}, {12, 12}, {14, 10}, {21, 12}, {22, 11}, {23, 10}, {24, 7},
@@ -72,13 +71,13 @@ std::vector<Planet> NewPlanets() {
             .Stock = {{"metal", 1241500}, {"crystal", 842300}, {"deuterium", 300000}, {"population", 4820000},
                 {"food", 96400}}},
         {.Id = 2,
-            .Record = Moon("Lantern", kAurelia, "moon-12", 8420),
-            .Fields = 16,
+            .Record = MoonOf(aurelia, "Lantern", "moon-12", 8420),
+            .Fields = 1,
             .Has = {{14, 4}, {21, 2}, {22, 1}, {41, 5}, {42, 3}, {43, 1}, {202, 40}, {204, 250}, {206, 60}, {210, 15}},
             .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 24800}}},
         // Nearly all fields of this planet are built on.
         {.Id = 3,
-            .Record = RecordOf("Kestrel", kKestrel, "desert-2", 11300, 52, 96),
+            .Record = kestrel,
             .Fields = 141,
             .Lifeform = 2,
             .Has = {{1, 23}, {2, 19}, {3, 12}, {4, 22}, {12, 6}, {14, 10}, {21, 8}, {22, 9}, {23, 8}, {24, 6}, {31, 9},
@@ -87,8 +86,8 @@ std::vector<Planet> NewPlanets() {
             .Stock = {{"metal", 512000}, {"crystal", 245000}, {"deuterium", 61000}, {"population", 480000},
                 {"food", 9000}}},
         {.Id = 4,
-            .Record = Moon("Ash", kKestrel, "moon-7", 6210),
-            .Fields = 10,
+            .Record = MoonOf(kestrel, "Ash", "moon-7", 6210),
+            .Fields = 1,
             .Has = {{14, 2}, {41, 3}, {43, 1}},
             .Stock = {{"metal", 3100}, {"crystal", 2900}}},
         // The items that help this planet's mines end soon.
@@ -102,13 +101,13 @@ std::vector<Planet> NewPlanets() {
                 {"food", 2100}},
             .Buffs = {{"metal-10", DeviceTime() + 9min}, {"deuterium-30", DeviceTime() + 50h}}},
         {.Id = 6,
-            .Record = RecordOf("New Harbour", kNewHarbour, "jungle-3", 12100, 18, 58),
+            .Record = newHarbour,
             .Fields = 176,
             .Lifeform = 2,
             .Has = {{1, 15}, {2, 13}, {3, 10}, {4, 19}, {14, 5}, {21, 6}, {22, 5}, {23, 4}, {24, 3}, {31, 3}, {36, 2},
                 {202, 8}, {204, 31}, {401, 60}, {12101, 18}, {12102, 18}},
             .Stock = {{"metal", 61000}, {"crystal", 32000}, {"deuterium", 12000}, {"population", 40000}, {"food", 900}},
-            .WreckField = WrecksOf({{204, 38}, {206, 12}, {207, 3}}, DeviceTime())},
+            .WreckField = WreckFieldOf(WrecksOf(LastLosses(), RepairableAt(2)), DeviceTime() - kSinceLastLosses)},
         // This planet was settled yesterday; nobody lives there yet.
         {.Id = 7,
             .Record = RecordOf("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
@@ -124,7 +123,7 @@ std::vector<Planet> NewPlanets() {
                 {11101, 24}, {11102, 18}},
             .Stock = {{"metal", 45000}, {"crystal", 45000}, {"deuterium", 11000}, {"population", 130000}}},
         {.Id = 9,
-            .Record = Moon("Gull", kNewHarbour, "moon-3", 4900),
+            .Record = MoonOf(newHarbour, "Gull", "moon-3", 4900),
             .Fields = 1,
             .Has = {},
             .Stock = {{"metal", 400}}},

@@ -40,8 +40,8 @@ struct Buff {
 struct Planet {
     int Id = 0;
     Json Record = Json::object();  ///< its name, place and looks, as they travel
-    int Fields = 0;
-    int Lifeform = 0;  ///< 0: none has been chosen
+    int Fields = 0;                ///< without those that buildings make ready
+    int Lifeform = 0;              ///< 0: none has been chosen
     Units Has = {};
     Amounts Stock = {};
     std::map<int, int> Workloads = {};  ///< in percent, by technology; 100 where there is none

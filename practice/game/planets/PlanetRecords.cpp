@@ -66,7 +66,7 @@ Json StatusOf(const World& world, const Planet& planet) {
 Json Common(const World& world, const Planet& planet) {
     Json record = planet.Record;
     record["id"] = planet.Id;
-    record["fields"] = {{"used", UsedFields(planet)}, {"total", planet.Fields}};
+    record["fields"] = {{"used", UsedFields(planet)}, {"total", FieldsOf(planet)}};
     record["siblingSpaceObjects"] = Siblings(world, planet);
     return record;
 }

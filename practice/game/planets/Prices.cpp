@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 #include "practice/World.h"
 #include "practice/endpoints/Refusal.h"
@@ -160,6 +161,16 @@ void PayInDarkMatter(World& world, std::int64_t price, Naming naming) {
     world.Player.PayDarkMatter(price);
 }
 
+std::int64_t LaboratoriesFor(const PlanetState& planets, const Planet& planet) {
+    std::vector<std::int64_t> others;
+    for (const Planet& other : planets.All) {
+        others.push_back(other.Id == planet.Id ? 0 : other.Level(kLaboratory));
+    }
+    std::ranges::sort(others, std::greater());
+    others.resize(std::min<std::size_t>(others.size(), planets.Level(planet, kResearchNetwork)));
+    return std::accumulate(others.begin(), others.end(), planet.Level(kLaboratory));
+}
+
 std::chrono::seconds DurationOf(
     const PlanetState& planets, const Planet& planet, const Technology& technology, const Amounts& price) {
     const auto worker =
@@ -171,8 +182,10 @@ std::chrono::seconds DurationOf(
     }
     const bool isResearch = technology.Type.ends_with("research");
     const auto nanites = isResearch ? 0 : planet.Level(kNanites);
-    const double anHour = worker->Work * static_cast<double>(1 + planet.Level(worker->Helper)) *
-                          std::pow(2, static_cast<double>(nanites)) * planets.Speed * planets.Haste;
+    const auto helpers =
+        technology.Type == "research" ? LaboratoriesFor(planets, planet) : planet.Level(worker->Helper);
+    const double anHour = worker->Work * static_cast<double>(1 + helpers) * std::pow(2, static_cast<double>(nanites)) *
+                          planets.Speed * planets.Haste;
     return std::chrono::seconds(std::max<std::int64_t>(std::llround(work / anHour * 3600), 1));
 }
 

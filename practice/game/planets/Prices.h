@@ -22,6 +22,10 @@ enum class Naming { InObjects, Plain };
 /// Takes dark matter from the player; refuses when he has less.
 void PayInDarkMatter(World& world, std::int64_t price, Naming naming = Naming::InObjects);
 
+/// The levels of all laboratories that work on a planet's research: its own and, by the research network, the best of
+/// others.
+std::int64_t LaboratoriesFor(const PlanetState& planets, const Planet& planet);
+
 /// How long a planet takes to build something of this price.
 std::chrono::seconds DurationOf(
     const PlanetState& planets, const Planet& planet, const Technology& technology, const Amounts& price);

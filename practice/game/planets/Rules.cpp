@@ -6,6 +6,7 @@
 #include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/Perks.h"
+#include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"
 
@@ -80,7 +81,7 @@ bool IsSiloFull(const Plan& plan) {
            RoomForMissiles(plan) < plan.Units * (plan.What.Id == kInterplanetary ? 2 : 1);
 }
 bool IsPlanetFull(const Plan& plan) {
-    return plan.What.Type == "building" && plan.What.Id != kRepairDock && ClaimedFields(plan.On) >= plan.On.Fields;
+    return plan.What.Type == "building" && plan.What.Id != kRepairDock && ClaimedFields(plan.On) >= FieldsOf(plan.On);
 }
 bool IsWorkshopClosed(const Plan& plan) {
     return IsUnit(plan.What) ? IsBeingBuilt(plan, kShipyard) || IsBeingBuilt(plan, kNanites)
@@ -107,8 +108,8 @@ bool IsQueueFull(const Plan& plan) {
 bool IsTooDear(const Plan& plan) { return !plan.Missing().empty(); }
 
 bool IsForGood(const Plan& plan) {
-    return plan.What.Type.ends_with("research") || IsUnit(plan.What) || plan.What.Id == 33 ||
-           plan.What.Id == kRepairDock || plan.What.Id == 41;
+    return plan.What.Type.ends_with("research") || IsUnit(plan.What) || plan.What.Id == kTerraformer ||
+           plan.What.Id == kRepairDock || plan.What.Id == kMoonbase;
 }
 bool IsNotThere(const Plan& plan) { return plan.On.Level(plan.What.Id) < 1; }
 bool HoldsMissiles(const Plan& plan) {
@@ -116,17 +117,15 @@ bool HoldsMissiles(const Plan& plan) {
 }
 bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsBeingTornDown(plan); }
 
-/// The share of the usual time that a study takes: who serves the player makes it shorter, and so do lifeforms that
-/// have learned how.
-double StudyTime(const Plan& plan) {
-    double share = 1 + PerksOf(plan.In, Perk::StudyTime);
-    for (const auto& [id, level] : plan.On.Has) {
-        const Technology& known = TechnologyOf(id);
-        if (known.Type == "lfresearch" && known.Effect.contains("technologyTreeBonusPercentage")) {
-            share *= std::pow(1 - known.Share / 100.0, static_cast<double>(level));
-        }
-    }
-    return share;
+/// The share of the usual time that a plan takes with the help of the planet's people and of who serves the player.
+double ShareOfTime(const Plan& plan) {
+    const std::string& type = plan.What.Type;
+    const auto people = [&](const char* gift) { return GiftsOf(plan.In, plan.On, gift); };
+    return type.ends_with("research")
+               ? people("technologyTreeBonusPercentage") * (1 + PerksOf(plan.In, Perk::StudyTime))
+           : type.ends_with("building") ? people("buildTimeReduction")
+           : type == "ship"             ? people("productionBuildTimeReduction")
+                                        : 1;
 }
 
 struct Rule {
@@ -202,14 +201,9 @@ Amounts Plan::Missing() const {
 }
 
 std::chrono::seconds Plan::Duration() const {
-    if (IsUnit(What)) {
-        return DurationOf(In.Planets, On, What, PriceOf(What)) * Units;
-    }
-    const auto usual = DurationOf(In.Planets, On, What, Price());
-    return !What.Type.ends_with("research")
-               ? usual
-               : std::chrono::seconds(
-                     std::max<std::int64_t>(std::llround(static_cast<double>(usual.count()) * StudyTime(*this)), 1));
+    const auto usual = DurationOf(In.Planets, On, What, IsUnit(What) ? PriceOf(What) : Price());
+    const double takes = static_cast<double>(usual.count()) * ShareOfTime(*this);
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(takes), 1)) * Units;
 }
 
 std::vector<Obstacle> ObstaclesTo(const Plan& plan) {
@@ -235,6 +229,10 @@ bool HasPrerequisites(const Plan& plan) {
 std::int64_t DemolitionDiscount(const PlanetState& planets) {
     const auto found = planets.Researches.find(kIonTechnology);
     return found == planets.Researches.end() ? 0 : std::min<std::int64_t>(4 * found->second, 60);
+}
+
+std::int64_t FieldsOf(const Planet& planet) {
+    return planet.Fields + 5 * planet.Level(kTerraformer) + 3 * planet.Level(kMoonbase);
 }
 
 std::int64_t UsedFields(const Planet& planet) {

@@ -45,6 +45,8 @@ bool HasPrerequisites(const Plan& plan);
 /// By how many percent ion technology makes demolitions cheaper.
 std::int64_t DemolitionDiscount(const PlanetState& planets);
 
+/// How many fields a planet has, with all that has been made ready to be built on.
+std::int64_t FieldsOf(const Planet& planet);
 std::int64_t UsedFields(const Planet& planet);
 /// How many fields the planet needs, with all that is ordered.
 std::int64_t ClaimedFields(const Planet& planet);

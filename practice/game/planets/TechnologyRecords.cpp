@@ -76,7 +76,7 @@ Json YieldsOf(const Plan& plan, const std::vector<Yield>& yields, const char* si
 }
 
 Json WarningsOf(const Plan& plan) {
-    const bool isLast = plan.What.Type == "building" && ClaimedFields(plan.On) + 1 == plan.On.Fields;
+    const bool isLast = plan.What.Type == "building" && ClaimedFields(plan.On) + 1 == FieldsOf(plan.On);
     return isLast ? Json::array({{{"type", "lastField"}, {"buyFieldsItemId", "fields-10"}}}) : Json::array();
 }
 
@@ -161,7 +161,7 @@ Json RecordOf(const World& world, const Planet& planet, const Technology& techno
         record["workload"] = WorkloadOf(world, planet, technology);
     }
     if (technology.Type == "research") {
-        record["researchNetwork"] = {{"researchLaboratoryLevelSum", planet.Level(kLaboratory)}};
+        record["researchNetwork"] = {{"researchLaboratoryLevelSum", LaboratoriesFor(world.Planets, planet)}};
     }
     return record;
 }

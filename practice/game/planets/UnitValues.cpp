@@ -5,6 +5,7 @@
 #include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/Perks.h"
+#include "practice/game/lifeforms/Gifts.h"
 
 namespace zorna::practice {
 namespace {
@@ -14,15 +15,17 @@ struct Value {
     const char* Detail;  ///< its name in the combat details
     const char* Base;
     int Research;
-    double Share;  ///< what each level of the research adds
+    double Share;      ///< what each level of the research adds
+    const char* Gift;  ///< what lifeforms change it with, and its name there
+    const char* InGift;
 };
 constexpr Value kValues[] = {
-    {"integralStructure", "structuralIntegrity", "baseStructuralIntegrity", 111, 0.1},
-    {"shieldStrength", "shieldStrength", "baseShieldStrength", 110, 0.1},
-    {"attackStrength", "attackStrength", "baseAttackStrength", 109, 0.1},
-    {"speed", "speed", "baseSpeed", 115, 0.1},
-    {"cargoCapacity", "cargoCapacity", "baseCargoCapacity", 114, 0.05},
-    {"fuelConsumption", "fuelConsumption", "baseFuelCapacity", 0, 0},
+    {"integralStructure", "structuralIntegrity", "baseStructuralIntegrity", 111, 0.1, "baseStatBoost", "armor"},
+    {"shieldStrength", "shieldStrength", "baseShieldStrength", 110, 0.1, "baseStatBoost", "shield"},
+    {"attackStrength", "attackStrength", "baseAttackStrength", 109, 0.1, "baseStatBoost", "weapon"},
+    {"speed", "speed", "baseSpeed", 115, 0.1, "baseStatBoost", "speed"},
+    {"cargoCapacity", "cargoCapacity", "baseCargoCapacity", 114, 0.05, "baseStatBoost", "cargo"},
+    {"fuelConsumption", "fuelConsumption", "baseFuelCapacity", 0, 0, "shipFuelConsumptionReduction", "percentage"},
 };
 
 const Value& Named(std::string_view detail) {
@@ -62,11 +65,11 @@ double ClassShare(const World& world, const Technology& unit, std::string_view v
 }
 
 Json Effect(const World& world, const Planet& planet, const Technology& unit, const Value& value) {
-    constexpr double kLifeformShare = 0.02;
     const double base = unit.Values.at(value.Base);
     const double research =
         std::round(base * value.Share * static_cast<double>(world.Planets.Level(planet, value.Research)));
-    const double lifeform = value.Research && planet.Lifeform ? std::round(base * kLifeformShare) : 0;
+    const double gifts = GiftsOf(world, planet, value.Gift, {{"technologyId", unit.Id}, {value.InGift, nullptr}});
+    const double lifeform = std::round((base + research) * (gifts - 1));
     const double usual = base + research + lifeform;
     const double byClass = std::round(usual * ClassShare(world, unit, value.Bonus));
     const double byAlliance =

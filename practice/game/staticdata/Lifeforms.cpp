@@ -1,17 +1,22 @@
 #include <fmt/format.h>
 
+#include <algorithm>
+
 #include "practice/game/staticdata/Technologies.h"
 
 namespace zorna::practice {
 namespace {
 
-/// What lifeform technologies do. The number is the share that each level adds.
+/// What lifeform technologies do. The first number is the percentage that each level adds, the second a unit's name.
 struct Effect {
     Text Does;
     const char* InTables;  ///< members of the level tables
+    bool Saves = false;
 };
+const Effect kFirstHomes{{"Homes for the planet's people.", "Häuser für die Bewohner des Planeten."}, "{}"};
+const Effect kFirstFood{{"Food for the planet's people.", "Nahrung für die Bewohner des Planeten."}, "{}"};
 const Effect kHomes{{"Gives {} % more people a home.", "Gibt {} % mehr Bewohnern ein Zuhause."},
-    R"({"storageCapacityBonus": [{"resource": "population", "amount": null}]})"};
+    R"({"resourceBonus": [{"resource": "population", "percentage": null}]})"};
 const Effect kFood{{"Feeds {} % more people.", "Ernährt {} % mehr Bewohner."},
     R"({"resourceBonus": [{"resource": "food", "percentage": null}]})"};
 const Effect kStores{{"Protects {} % more food.", "Schützt {} % mehr Nahrung."},
@@ -27,64 +32,58 @@ const Effect kMines{{"Every mine yields {} % more.", "Jede Grube bringt {} % meh
         {"resource": "deuterium", "percentage": null}]})"};
 const Effect kPower{{"Yields {} % more energy.", "Bringt {} % mehr Energie."},
     R"({"resourceBonus": [{"resource": "energy", "percentage": null}]})"};
-const Effect kStudy{
-    {"Research takes {} % less time.", "Forschung dauert {} % kürzer."}, R"({"technologyTreeBonusPercentage": null})"};
-const Effect kBuild{{"Building takes {} % less time.", "Bauen dauert {} % kürzer."}, R"({"buildTimeReduction": null})"};
-const Effect kYard{
-    {"Ships are built {} % faster.", "Schiffe entstehen {} % schneller."}, R"({"productionBuildTimeReduction": null})"};
-const Effect kCargo{{"Cargo ships hold {} % more.", "Frachter fassen {} % mehr."},
-    R"({"baseStatBoost": [{"technologyId": 203, "cargo": null}]})"};
-const Effect kSpeed{{"Ships fly {} % faster.", "Schiffe fliegen {} % schneller."},
-    R"({"baseStatBoost": [{"technologyId": 203, "speed": null}]})"};
-const Effect kFuel{{"Ships burn {} % less deuterium.", "Schiffe verbrennen {} % weniger Deuterium."},
-    R"({"shipFuelConsumptionReduction": [{"technologyId": 203, "percentage": null}]})"};
-const Effect kSpies{
-    {"Probes see {} % more.", "Sonden sehen {} % mehr."}, R"({"expeditionFlightSpeedBonusPercentage": null})"};
-const Effect kFight{{"These ships fight {} % better.", "Diese Schiffe kämpfen {} % besser."},
-    R"({"baseStatBoost": [{"technologyId": 206, "armor": null, "shield": null, "weapon": null}]})"};
-const Effect kGuard{{"Defences hold {} % longer.", "Verteidigungen halten {} % länger."},
-    R"({"baseStatBoost": [{"technologyId": 404, "armor": null, "shield": null}]})"};
-const Effect kVoyage{{"Expeditions bring home {} % more.", "Expeditionen bringen {} % mehr heim."},
+const Effect kStudy{{"Research takes {} % less time.", "Forschung dauert {} % kürzer."},
+    R"({"technologyTreeBonusPercentage": null})", true};
+const Effect kBuild{
+    {"Building takes {} % less time.", "Bauen dauert {} % kürzer."}, R"({"buildTimeReduction": null})", true};
+const Effect kYard{{"Ships take {} % less time to build.", "Schiffe brauchen {} % weniger Bauzeit."},
+    R"({"productionBuildTimeReduction": null})", true};
+const Effect kCargo{{"{1}: holds {0} % more.", "{1}: fasst {0} % mehr."},
+    R"({"baseStatBoost": [{"technologyId": null, "cargo": null}]})"};
+const Effect kSpeed{{"{1}: flies {0} % faster.", "{1}: fliegt {0} % schneller."},
+    R"({"baseStatBoost": [{"technologyId": null, "speed": null}]})"};
+const Effect kFuel{{"{1}: burns {0} % less deuterium.", "{1}: verbrennt {0} % weniger Deuterium."},
+    R"({"shipFuelConsumptionReduction": [{"technologyId": null, "percentage": null}]})", true};
+const Effect kFight{{"{1}: {0} % stronger.", "{1}: {0} % stärker."},
+    R"({"baseStatBoost": [{"technologyId": null, "armor": null, "shield": null, "weapon": null}]})"};
+const Effect kVoyage{{"Expeditions find {} % more resources.", "Expeditionen finden {} % mehr Rohstoffe."},
     R"({"expeditionResultResourcesBoostPercentage": null})"};
-const Effect kSafe{{"Expeditions lose {} % fewer ships.", "Expeditionen verlieren {} % weniger Schiffe."},
-    R"({"expeditionFleetLostReductionPercentage": null})"};
-const Effect kRange{
-    {"Hears {} % farther into space.", "Hört {} % weiter ins All."}, R"({"phalanxRangeBonusPercentage": null})"};
-const Effect kClass{{"The gifts of your class grow by {} %.", "Die Gaben deiner Klasse wachsen um {} %."},
-    R"({"characterClassBonus": [{"characterClassId": 1, "percentage": null}]})"};
+const Effect kRange{{"The phalanx of the moon hears {} % farther.", "Die Phalanx des Mondes hört {} % weiter."},
+    R"({"phalanxRangeBonusPercentage": null})"};
 const Effect kSalvage{
     {"Saves {} % more from wrecks.", "Rettet {} % mehr aus Wracks."}, R"({"wrackFieldRepairPercentage": null})"};
 
 struct Entry {
     Text Name;
     const Effect& Gives;
+    int Unit = 0;  ///< that is meant
 };
 using Entries = std::vector<Entry>;
 
 /// The buildings of all lifeforms, each with its slots in order.
 std::vector<Entries> BuildingEntries() {
     return {
-        {{{"Sleeping quarters", "Schlafhäuser"}, kHomes}, {{"Bio farm", "Biohof"}, kFood},
+        {{{"Sleeping quarters", "Schlafhäuser"}, kFirstHomes}, {{"Bio farm", "Biohof"}, kFirstFood},
             {{"Hall of technology", "Technikhalle"}, kStudy}, {{"School", "Schule"}, kStudy},
             {{"High school", "Hochschule"}, kStudy}, {{"Refinery", "Raffinerie"}, kMetal},
             {{"Food cellars", "Speisekeller"}, kStores}, {{"Mineral institute", "Mineralinstitut"}, kCrystal},
             {{"Cloud tower", "Wolkenturm"}, kHomes}, {{"Gene garden", "Gengarten"}, kFood},
-            {{"House of society", "Haus der Gesellschaft"}, kClass}, {{"World shield", "Weltenschild"}, kGuard}},
-        {{{"Stone caves", "Steinhöhlen"}, kHomes}, {{"Crystal terraces", "Kristallterrassen"}, kFood},
+            {{"House of society", "Haus der Gesellschaft"}, kBuild}, {{"World shield", "Weltenschild"}, kFight, 407}},
+        {{{"Stone caves", "Steinhöhlen"}, kFirstHomes}, {{"Crystal terraces", "Kristallterrassen"}, kFirstFood},
             {{"Singing stone", "Singender Stein"}, kStudy}, {{"Circle of elders", "Kreis der Alten"}, kStudy},
             {{"Ring of embers", "Glutring"}, kPower}, {{"Deep smelter", "Tiefenschmelze"}, kMetal},
             {{"Breaking chamber", "Bruchkammer"}, kCrystal}, {{"Stone tower", "Steinturm"}, kHomes},
             {{"Crystal grinder", "Kristallschleife"}, kCrystal}, {{"Deuterium spring", "Deuteriumquelle"}, kDeuterium},
             {{"Abyssal mine", "Abgrundgrube"}, kMines}, {{"Hall of return", "Halle der Wiederkehr"}, kSalvage}},
-        {{{"Factory town", "Werkstadt"}, kHomes}, {{"Assembly hall", "Montagehalle"}, kFood},
+        {{{"Factory town", "Werkstadt"}, kFirstHomes}, {{"Assembly hall", "Montagehalle"}, kFirstFood},
             {{"Test bench", "Prüfstand"}, kStudy}, {{"Thinking web", "Denknetz"}, kStudy},
-            {{"Wide web", "Weitnetz"}, kStudy}, {{"Loading arms", "Ladearme"}, kCargo},
+            {{"Wide web", "Weitnetz"}, kStudy}, {{"Loading arms", "Ladearme"}, kCargo, 203},
             {{"Current changer", "Stromwandler"}, kPower}, {{"Line upgrade", "Bandausbau"}, kMines},
             {{"Endless belt", "Endlosband"}, kYard}, {{"Deuterium press", "Deuteriumpresse"}, kDeuterium},
             {{"Great series", "Großserie"}, kBuild}, {{"Orbital workshop", "Orbitwerkstatt"}, kSalvage}},
-        {{{"Alcove", "Nische"}, kHomes}, {{"Antimatter net", "Antimateriefang"}, kFood},
+        {{{"Alcove", "Nische"}, kFirstHomes}, {{"Antimatter net", "Antimateriefang"}, kFirstFood},
             {{"Vortex chamber", "Wirbelkammer"}, kStudy}, {{"Temple of calm", "Tempel der Ruhe"}, kStudy},
-            {{"Spire of insight", "Spitze der Einsicht"}, kClass}, {{"Antimatter kiln", "Antimaterieofen"}, kPower},
+            {{"Spire of insight", "Spitze der Einsicht"}, kStudy}, {{"Antimatter kiln", "Antimaterieofen"}, kPower},
             {{"Nursery", "Brutgarten"}, kHomes}, {{"Great alcove", "Große Nische"}, kHomes},
             {{"Living walls", "Lebende Wände"}, kFood}, {{"Hall of patterns", "Musterhalle"}, kStudy},
             {{"Gentle yard", "Sanfte Werft"}, kYard}, {{"Twin moons", "Zwillingsmonde"}, kRange}},
@@ -94,58 +93,77 @@ std::vector<Entries> BuildingEntries() {
 std::vector<Entries> ResearchEntries() {
     return {
         {{{"Explorer's eye", "Entdeckerblick"}, kVoyage}, {{"Deeper shafts", "Tiefere Schächte"}, kMines},
-            {{"Light freight", "Leichte Fracht"}, kSpeed}, {{"Quiet probes", "Leise Sonden"}, kSpies},
+            {{"Light freight", "Leichte Fracht"}, kSpeed, 202}, {{"Quiet probes", "Leise Sonden"}, kSpeed, 210},
             {{"Closer homes", "Engere Häuser"}, kHomes}, {{"Shared notes", "Geteilte Notizen"}, kStudy},
             {{"New shores", "Neue Ufer"}, kBuild}, {{"Second shift", "Zweite Schicht"}, kMines},
-            {{"Swarm drill", "Schwarmübung"}, kFight}, {{"Cruiser drill", "Kreuzerübung"}, kFight},
+            {{"Swarm drill", "Schwarmübung"}, kFight, 204}, {{"Cruiser drill", "Kreuzerübung"}, kFight, 206},
             {{"Open archives", "Offene Archive"}, kStudy}, {{"New hills", "Neue Hügel"}, kBuild},
-            {{"Silent probes", "Stumme Sonden"}, kSpies}, {{"Bomber drill", "Bomberübung"}, kFight},
-            {{"Destroyer drill", "Zerstörerübung"}, kFight}, {{"Hunter's drill", "Jagdübung"}, kFight},
+            {{"Silent probes", "Stumme Sonden"}, kSpeed, 210}, {{"Bomber drill", "Bomberübung"}, kFight, 211},
+            {{"Destroyer drill", "Zerstörerübung"}, kFight, 213}, {{"Hunter's drill", "Jagdübung"}, kFight, 215},
             {{"Council of minds", "Rat der Köpfe"}, kStudy}, {{"Star charts", "Sternkarten"}, kStudy}},
         {{{"Ore song", "Erzlied"}, kMetal}, {{"Crystal song", "Kristalllied"}, kCrystal},
-            {{"Water song", "Wasserlied"}, kDeuterium}, {{"Stone holds", "Steinerne Räume"}, kCargo},
+            {{"Water song", "Wasserlied"}, kDeuterium}, {{"Stone holds", "Steinerne Räume"}, kCargo, 202},
             {{"Song of plenty", "Lied der Fülle"}, kMines}, {{"Heart of embers", "Herz der Glut"}, kPower},
-            {{"Song of all mines", "Lied aller Gruben"}, kMines}, {{"Heavy wings", "Schwere Schwingen"}, kFight},
+            {{"Song of all mines", "Lied aller Gruben"}, kMines}, {{"Heavy wings", "Schwere Schwingen"}, kFight, 205},
             {{"Bound plasma", "Gebundenes Plasma"}, kStudy}, {{"Ore choir", "Erzchor"}, kMetal},
             {{"Crystal choir", "Kristallchor"}, kCrystal}, {{"Water choir", "Wasserchor"}, kDeuterium},
-            {{"Patient crawlers", "Geduldige Raupen"}, kMines}, {{"Deeper silos", "Tiefere Silos"}, kGuard},
-            {{"Ember lore", "Glutkunde"}, kStudy}, {{"Standing stones", "Stehende Steine"}, kGuard},
-            {{"Grown armour", "Gewachsener Panzer"}, kStudy}, {{"Collector's rune", "Sammlerrune"}, kClass}},
-        {{{"Cold pumps", "Kalte Pumpen"}, kDeuterium}, {{"Tuned engines", "Gestimmte Triebwerke"}, kSpeed},
-            {{"Lean burn", "Sparbrand"}, kFuel}, {{"Depot robots", "Lagerroboter"}, kFuel},
-            {{"Fighter firmware", "Jägersteuerung"}, kFight}, {{"Shift plan", "Schichtplan"}, kMines},
-            {{"Mirror probes", "Spiegelsonden"}, kSpies}, {{"Sorting arms", "Sortierarme"}, kSalvage},
-            {{"Cruiser firmware", "Kreuzersteuerung"}, kFight}, {{"Return valve", "Rückgabeventil"}, kFuel},
-            {{"Clean current", "Reiner Strom"}, kStudy}, {{"Battleship firmware", "Schlachtschiffsteuerung"}, kFight},
-            {{"Night shift", "Nachtschicht"}, kMines}, {{"Hunter firmware", "Jagdsteuerung"}, kFight},
-            {{"Bomber firmware", "Bombersteuerung"}, kFight}, {{"Harvest firmware", "Schnittersteuerung"}, kFight},
-            {{"Calibrated guns", "Geeichte Geschütze"}, kStudy}, {{"General's protocol", "Generalsprotokoll"}, kClass}},
-        {{{"Gliding", "Gleiten"}, kFuel}, {{"Morning dew", "Morgentau"}, kDeuterium},
-            {{"Sixth sense", "Sechster Sinn"}, kSafe}, {{"Lost and found", "Verloren und gefunden"}, kVoyage},
-            {{"Far harvest", "Ferne Ernte"}, kVoyage}, {{"Folded holds", "Gefaltete Räume"}, kCargo},
+            {{"Patient crawlers", "Geduldige Raupen"}, kMines}, {{"Deeper silos", "Tiefere Silos"}, kFight, 401},
+            {{"Ember lore", "Glutkunde"}, kStudy}, {{"Standing stones", "Stehende Steine"}, kFight, 404},
+            {{"Grown armour", "Gewachsener Panzer"}, kStudy}, {{"Collector's rune", "Sammlerrune"}, kMines}},
+        {{{"Cold pumps", "Kalte Pumpen"}, kDeuterium}, {{"Tuned engines", "Gestimmte Triebwerke"}, kSpeed, 203},
+            {{"Lean burn", "Sparbrand"}, kFuel, 203}, {{"Depot robots", "Lagerroboter"}, kFuel, 202},
+            {{"Fighter firmware", "Jägersteuerung"}, kFight, 204}, {{"Shift plan", "Schichtplan"}, kMines},
+            {{"Mirror probes", "Spiegelsonden"}, kSpeed, 210}, {{"Sorting arms", "Sortierarme"}, kSalvage},
+            {{"Cruiser firmware", "Kreuzersteuerung"}, kFight, 206}, {{"Return valve", "Rückgabeventil"}, kFuel, 209},
+            {{"Clean current", "Reiner Strom"}, kStudy},
+            {{"Battleship firmware", "Schlachtschiffsteuerung"}, kFight, 207},
+            {{"Night shift", "Nachtschicht"}, kMines}, {{"Hunter firmware", "Jagdsteuerung"}, kFight, 215},
+            {{"Bomber firmware", "Bombersteuerung"}, kFight, 211},
+            {{"Harvest firmware", "Schnittersteuerung"}, kFight, 218},
+            {{"Calibrated guns", "Geeichte Geschütze"}, kStudy},
+            {{"General's protocol", "Generalsprotokoll"}, kFuel, 207}},
+        {{{"Gliding", "Gleiten"}, kFuel, 203}, {{"Morning dew", "Morgentau"}, kDeuterium},
+            {{"Sixth sense", "Sechster Sinn"}, kVoyage}, {{"Lost and found", "Verloren und gefunden"}, kVoyage},
+            {{"Far harvest", "Ferne Ernte"}, kVoyage}, {{"Folded holds", "Gefaltete Räume"}, kCargo, 202},
             {{"Clear mind", "Klarer Geist"}, kStudy}, {{"Long ears", "Lange Ohren"}, kRange},
-            {{"Bright wings", "Helle Schwingen"}, kFight}, {{"Swift dream", "Schneller Traum"}, kSpeed},
+            {{"Bright wings", "Helle Schwingen"}, kFight, 205}, {{"Swift dream", "Schneller Traum"}, kSpeed, 219},
             {{"Rich harvest", "Reiche Ernte"}, kVoyage}, {{"Quiet growth", "Stilles Wachsen"}, kMines},
-            {{"Wide mind", "Weiter Geist"}, kStudy}, {{"Great holds", "Große Räume"}, kCargo},
-            {{"Dark glimmer", "Dunkler Schimmer"}, kVoyage}, {{"Calm giants", "Ruhige Riesen"}, kFight},
-            {{"Woven shields", "Gewebte Schilde"}, kStudy}, {{"Discoverer's path", "Entdeckerpfad"}, kClass}},
+            {{"Wide mind", "Weiter Geist"}, kStudy}, {{"Great holds", "Große Räume"}, kCargo, 203},
+            {{"Dark glimmer", "Dunkler Schimmer"}, kVoyage}, {{"Calm giants", "Ruhige Riesen"}, kFight, 207},
+            {{"Woven shields", "Gewebte Schilde"}, kStudy}, {{"Discoverer's path", "Entdeckerpfad"}, kSpeed, 219}},
     };
+}
+
+const Text& NameOf(int unit) {
+    static const Technologies units = [] {
+        Technologies all = Ships();
+        const Technologies defences = Defences();
+        all.insert(all.end(), defences.begin(), defences.end());
+        return all;
+    }();
+    static const Text none;
+    const auto found = std::ranges::find(units, unit, &Technology::Id);
+    return found == units.end() ? none : found->Name;
 }
 
 void Add(Technologies& all, const std::vector<Entries>& lifeforms, int firstSlot, const Technology& common) {
     for (std::size_t lifeform = 0; lifeform < lifeforms.size(); ++lifeform) {
         int id = 10000 + 1000 * static_cast<int>(lifeform + 1) + firstSlot;
-        for (const auto& [name, gives] : lifeforms[lifeform]) {
+        for (const auto& [name, gives, unit] : lifeforms[lifeform]) {
             const int share = 1 + id % 4;
             Technology technology = common;
             technology.Id = id;
             technology.QualifiedName = "lifeformTech" + std::to_string(id);
             technology.Name = name;
-            technology.Does = {fmt::format(fmt::runtime(gives.Does.English), share),
-                fmt::format(fmt::runtime(gives.Does.German), share)};
+            technology.Does = {fmt::format(fmt::runtime(gives.Does.English), share, NameOf(unit).English),
+                fmt::format(fmt::runtime(gives.Does.German), share, NameOf(unit).German)};
             technology.Lifeform = static_cast<int>(lifeform + 1);
             technology.Effect = Json::parse(gives.InTables);
+            if (unit != 0) {
+                technology.Effect.begin().value()[0]["technologyId"] = unit;
+            }
             technology.Share = share;
+            technology.Saves = gives.Saves;
             // Research needs nothing else before, as it is chosen for a slot.
             if (id % 100 > 1 && common.Type == "lfbuilding") {
                 technology.Needs = {id - 1};

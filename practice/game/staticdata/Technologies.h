@@ -22,6 +22,7 @@ struct Technology {
     int Lifeform = 0;
     Json Effect = Json::object();  ///< members of its level table, with null in place of the percentage
     int Share = 0;                 ///< the percentage that each level adds
+    bool Saves = false;            ///< whether it takes that of what the levels before have left
 };
 using Technologies = std::vector<Technology>;
 
