@@ -63,6 +63,7 @@ World::World()
     , Universes(*m_universes) {
     Began = Now() - std::chrono::days(Lobby.Servers.front().AgeInDays);
     CountPossessions(*this);
+    BeginOrders(*this);
 }
 
 World::World(UniversesState& universes, const LobbyServer& server)

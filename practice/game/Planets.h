@@ -11,6 +11,7 @@ std::vector<Planet> NewPlanets();
 Json MoonOf(const Json& planet, const char* name, const char* look, std::int64_t size);
 
 struct Seat;
+struct World;
 
 struct PlanetState {
     PlanetState();
@@ -60,5 +61,8 @@ struct PlanetState {
 private:
     void PutOff(std::chrono::seconds time);
 };
+
+/// Gives the player's planets what they are building and studying at the start.
+void BeginOrders(World& world);
 
 }  // namespace zorna::practice

@@ -119,7 +119,7 @@ std::int64_t PointsOf(const World& world, const Neighbour& player, const std::st
 
 /// Gives everybody his ranks. Of two with the same points, the older one stands ahead.
 Ranking Ranked(Ranking all, std::int64_t first) {
-    const auto rank = [&](std::int64_t Standing::*points, std::int64_t Standing::*place) {
+    const auto rank = [&](std::int64_t Standing::* points, std::int64_t Standing::* place) {
         std::ranges::sort(all, [&](const Standing& one, const Standing& other) {
             return one.*points != other.*points ? one.*points > other.*points : one.Id < other.Id;
         });

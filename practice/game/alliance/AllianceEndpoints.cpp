@@ -121,7 +121,7 @@ Answer PostLeave(const Request&, World& world) {
         throw Refusal{409, {"ALLIANCE_FOUNDER_CAN_NOT_LEAVE"}};
     }
     MoveTo(world, world.Player.Id(), 0);
-    world.Alliances.LeftUntil[world.Player.Id()] = world.Now() + days(3);
+    world.Alliances.LeftUntil[world.Player.Id()] = world.Now() + std::chrono::minutes(5);
     for (const std::int64_t member : MembersOf(world, own.Id)) {
         Tell(world, member, {{"type", "allianceMemberLeft"}, {"player", FaceOf(world, world.Player.Id())}},
             FaceOf(own.Named));

@@ -46,13 +46,14 @@ std::vector<Flight> Traffic(World& world, const Spot& to) {
 
 Json Seen(World& world, const Flight& flight) {
     Json leg = PresentLegOf(world, flight);
-    leg["sourceSpaceObject"] = FaceOf(world, flight.From);
+    const auto& [from, to] =
+        flight.Now == Leg::Return ? std::tie(flight.To, flight.From) : std::tie(flight.From, flight.To);
+    leg["sourceSpaceObject"] = FaceOf(world, from);
     leg["fleetSpeed"] = SpeedOf(world, flight);
     std::string side = SideOf(world, flight);
     side.front() = static_cast<char>(std::toupper(side.front()));
     return {{"timestamp", UnixTime(flight.NextStop())}, {"operation", side}, {"missionId", flight.Mission},
-        {"totalUnitCount", SumOf(flight.Ships)}, {"fleets", {leg}},
-        {"spaceObject", FaceOf(world, flight.Now == Leg::Return ? flight.From : flight.To)}};
+        {"totalUnitCount", SumOf(flight.Ships)}, {"fleets", {leg}}, {"spaceObject", FaceOf(world, to)}};
 }
 
 /// Shows the fleets from and to the planets in sight; moons hide theirs.

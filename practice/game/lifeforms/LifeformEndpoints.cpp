@@ -19,7 +19,7 @@ constexpr auto kRestorable = 24h;
 
 /// How many people each slot needs, by tier.
 constexpr std::int64_t kPeople[TechTree::kTiers][TechTree::kSlots] = {
-    {30'000, 40'000, 90'000, 200'000, 600'000, 1'000'000},
+    {30'000, 40'000, 45'000, 200'000, 600'000, 1'000'000},
     {300'000, 600'000, 900'000, 1'200'000, 2'400'000, 3'000'000},
     {100'000, 150'000, 200'000, 400'000, 600'000, 900'000},
 };
@@ -50,7 +50,7 @@ Planet& Studying(World& world) {
 }
 
 /// Gives a newcomer's planet what would take him more than an evening to build: a school, homes and farms for as many
-/// people as the first two slots need, and these people, too.
+/// people as the first three slots need, and these people, too.
 void BringAlong(Planet& planet) {
     for (const auto& [building, least] : {std::pair(HomesOf(planet.Lifeform), 17),
              std::pair(FarmOf(planet.Lifeform), 16), std::pair(SchoolOf(planet.Lifeform), 1)}) {

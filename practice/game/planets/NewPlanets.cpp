@@ -1,8 +1,6 @@
 #include "core/enums/Technologies.h"
 #include "practice/game/Planets.h"
 #include "practice/game/fleets/Wrecks.h"
-#include "practice/game/planets/Orders.h"
-#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -12,36 +10,6 @@ using namespace std::chrono_literals;
 Json RecordOf(const char* name, Place place, const char* look, int size, int coldest, int warmest) {
     return {{"name", name}, {"type", "planet"}, {"coordinates", place}, {"imageInformation", look},
         {"isSkinAnimated", false}, {"size", size}, {"temperature", {{"min", coldest}, {"max", warmest}}}};
-}
-
-/// An order that has begun, and how much of its time is left. Without a time it waits for the one before.
-struct Begun {
-    int PlanetId;
-    int Technology;
-    std::int64_t Amount;
-    std::chrono::seconds Takes{0};
-    std::chrono::seconds Left{0};
-    bool IsSecondShipyard = false;
-};
-
-const std::vector<Begun>& Begin() {
-    static const std::vector<Begun> orders{
-        {1, 1, 25, 55min, 12min},
-        {1, 4, 26},
-        {1, 22, 12},
-        {1, 122, 10, 9h, 2h + 5min},
-        {1, 109, 13},
-        {1, 204, 120, 50min, 38min},
-        {1, 206, 40},
-        {1, 401, 200},
-        {1, 203, 10, 18min + 20s, 11min, true},
-        {1, 13102, 42, 8h, 5h + 20min},
-        {1, 13208, 3, 40min, 4min + 17s},
-        {3, 21, 9, 2h, 70min},
-        {4, 41, 4, 3h, 50min},
-        {5, 2, 17, 30min, 9min},
-    };
-    return orders;
 }
 
 }  // namespace
@@ -132,31 +100,6 @@ std::vector<Planet> NewPlanets() {
 
 PlanetState::PlanetState()
     : Researches{{106, 10}, {108, 11}, {109, 12}, {110, 12}, {111, 13}, {113, 12}, {114, 8}, {115, 14}, {117, 11},
-          {118, 8}, {120, 12}, {121, 7}, {122, 9}, {123, 2}, {124, 11}} {
-    for (const Begun& begun : Begin()) {
-        const Technology& technology = TechnologyOf(begun.Technology);
-        Planet& planet = Find(begun.PlanetId);
-        const bool isUnit = IsUnit(technology);
-        const Amounts price = PriceOf(technology, isUnit ? 1 : begun.Amount);
-        Order order{.Id = ++LastOrder,
-            .Technology = begun.Technology,
-            .Mode = isUnit ? "Build" : "Upgrade",
-            .PlanetId = begun.PlanetId,
-            .Work = {begun.Amount, begun.Takes, price}};
-        if (begun.Takes == 0s) {
-            order.Work.Duration = DurationOf(*this, planet, technology, price) * (isUnit ? begun.Amount : 1);
-        } else {
-            order.End = Now + begun.Left;
-            order.Start = order.End - begun.Takes;
-        }
-        Queue& queue = QueueOf(planet, QueueFor(technology, begun.IsSecondShipyard));
-        queue.push_back(std::move(order));
-        Schedule(queue, Now);
-        if (isUnit) {
-            // The units that are finished already stand among those of the planet.
-            queue.front().Delivered = FinishedUnits(queue.front(), Now);
-        }
-    }
-}
+          {118, 8}, {120, 12}, {121, 7}, {122, 9}, {123, 2}, {124, 11}} {}
 
 }  // namespace zorna::practice

@@ -117,12 +117,10 @@ bool HoldsMissiles(const Plan& plan) {
 }
 bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsBeingTornDown(plan); }
 
-/// The share of the usual time that a plan takes with the help of the planet's people and of who serves the player.
-double ShareOfTime(const Plan& plan) {
-    const std::string& type = plan.What.Type;
-    const auto people = [&](const char* gift) { return GiftsOf(plan.In, plan.On, gift); };
-    return type.ends_with("research")
-               ? people("technologyTreeBonusPercentage") * (1 + PerksOf(plan.In, Perk::StudyTime))
+/// The share of the usual time that something takes with the help of the planet's people and of who serves the player.
+double ShareOfTime(const World& world, const Planet& planet, const std::string& type) {
+    const auto people = [&](const char* gift) { return GiftsOf(world, planet, gift); };
+    return type.ends_with("research") ? people("technologyTreeBonusPercentage") * (1 + PerksOf(world, Perk::StudyTime))
            : type.ends_with("building") ? people("buildTimeReduction")
            : type == "ship"             ? people("productionBuildTimeReduction")
                                         : 1;
@@ -201,9 +199,14 @@ Amounts Plan::Missing() const {
 }
 
 std::chrono::seconds Plan::Duration() const {
-    const auto usual = DurationOf(In.Planets, On, What, IsUnit(What) ? PriceOf(What) : Price());
-    const double takes = static_cast<double>(usual.count()) * ShareOfTime(*this);
-    return std::chrono::seconds(std::max<std::int64_t>(std::llround(takes), 1)) * Units;
+    return TimeFor(In, On, What, IsUnit(What) ? PriceOf(What) : Price()) * Units;
+}
+
+std::chrono::seconds TimeFor(
+    const World& world, const Planet& planet, const Technology& technology, const Amounts& price) {
+    const auto usual = DurationOf(world.Planets, planet, technology, price);
+    const double takes = static_cast<double>(usual.count()) * ShareOfTime(world, planet, technology.Type);
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(takes), 1));
 }
 
 std::vector<Obstacle> ObstaclesTo(const Plan& plan) {

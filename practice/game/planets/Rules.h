@@ -21,9 +21,13 @@ struct Plan {
     Amounts Price() const;
     /// The part of the price that the planet lacks.
     Amounts Missing() const;
-    /// How long the plan takes, with what the player's class and the people of the planet take off.
     std::chrono::seconds Duration() const;
 };
+
+/// How long a planet takes for a level or a unit of this price, with what the player's class and the people of the
+/// planet take off.
+std::chrono::seconds TimeFor(
+    const World& world, const Planet& planet, const Technology& technology, const Amounts& price);
 
 /// Why a plan cannot be carried out: as an option tells it, and as an order is refused.
 struct Obstacle {

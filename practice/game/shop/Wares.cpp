@@ -27,7 +27,10 @@ bool HasEffect(const Ware& ware) { return std::ranges::find(kEffects, ware.Kind)
 
 std::int64_t Ware::Price() const { return Kind == "friends" ? 0 : Strength == 30 ? OldPrice() * 3 / 4 : OldPrice(); }
 
-std::int64_t Ware::OldPrice() const { return Kind == "class" ? 4000 : Strength > 0 ? 100 * Strength : 12'000; }
+std::int64_t Ware::OldPrice() const {
+    // Time costs about as much as where an order is accelerated.
+    return Kind == "class" ? 4000 : QueueOf(*this) != nullptr ? 10 * Strength : Strength > 0 ? 100 * Strength : 12'000;
+}
 
 const std::vector<Ware>& Wares() {
     static const std::vector<Ware> all = [] {

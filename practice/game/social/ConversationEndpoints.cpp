@@ -151,7 +151,7 @@ std::int64_t CountRecent(const World& world, const std::function<bool(const Conv
     std::int64_t count = 0;
     for (const auto& [where, messages] : world.Social.Chats) {
         for (auto message = messages.rbegin(); message != messages.rend() && message->Time > world.Now() - 5min;
-             ++message) {
+            ++message) {
             count += message->From == world.Player.Id() && fits(where, *message) ? 1 : 0;
         }
     }

@@ -131,7 +131,7 @@ Json ItemCategoriesIn(const std::string& locale) {
 
 Json OnboardingRewardsIn(const std::string& locale) {
     static const std::vector<std::pair<Text, Text>> days{
-        {{"Ore for your first mines", "Erz für deine ersten Gruben"},
+        {{"Ore for your next mine", "Erz für deine nächste Grube"},
             {"Metal and crystal, %s. Build something that lasts.", "Metall und Kristall, %s. Bau etwas, das bleibt."}},
         {{"Two small cargo ships", "Zwei kleine Frachter"},
             {"They carry what you have to where you need it.",
