@@ -13,7 +13,6 @@ void Forget(World& world) {
     constexpr std::int64_t kNobody = -1;
     world.Player.Record["id"] = kNobody;
     world.Planets.All.clear();
-    world.Planets.Research.clear();
     world.Session.Open.clear();
     world.Galaxy.Reserved.clear();
     world.Social.Buddies.clear();

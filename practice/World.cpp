@@ -63,6 +63,7 @@ World::World()
     , Universes(*m_universes) {
     Began = Now() - std::chrono::days(Lobby.Servers.front().AgeInDays);
     CountPossessions(*this);
+    AddStrangers(Galaxy);
     BeginOrders(*this);
 }
 
@@ -173,7 +174,6 @@ void TakeOver(World& world, std::int64_t playerId) {
         {"platformAccountId", face.at("platformUserId")}, {"profilePicture", PortraitOf(world, playerId)}});
     seat.Player.EarnHonour(PointsOf(world, playerId, "honor") - seat.Player.Honour());
     seat.Profile.Title = TitleOf(world, playerId);
-    seat.Planets.Research.clear();
     seat.Planets.All.clear();
     seat.Planets.Speed = world.Planets.Speed;
     seat.Planets.Now = world.Now();

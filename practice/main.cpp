@@ -26,7 +26,9 @@ int main(int argc, char** argv) {
         const std::jthread past([] { zorna::practice::LastFortnight(); });
         zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
         auto files = zorna::practice::SectorCharts();
-        files.emplace("PlayerProfile/Animated/lantern.webm", zorna::practice::LanternFilm());
+        for (const char* name : {"lantern.webm", "northern-lights.webm"}) {
+            files.emplace(std::string("PlayerProfile/Animated/") + name, zorna::practice::LanternFilm());
+        }
         server.Visit([&](zorna::practice::World& world) {
             world.Content.Files = files;
             // Whoever has started the server reads the mails where he did so. The standard output is for the addresses.

@@ -73,6 +73,10 @@ struct GalaxyState {
     const Alliance* FindAlliance(std::int64_t id) const;
 };
 
+/// Adds players who live beyond the known systems and are only met in the highscore, as many strong ones as make the
+/// player the 128th.
+void AddStrangers(GalaxyState& galaxy);
+
 /// The place of an event's planet.
 inline constexpr Place kBirthdayPlanet{4, 223, 14};
 

@@ -56,7 +56,6 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
         // These resources suffice for all that the player's first steps ask for, even if he leaves their rewards for
         // later.
         .Stock = {{"metal", 9000}, {"crystal", 9000}, {"deuterium", 6000}}}};
-    seat.Planets.Research.clear();
     seat.Planets.Researches = {{kEspionageTechnology, 2}, {kCombustionDrive, 2}};
     seat.Planets.Officers.clear();
     seat.Planets.Speed = world.Planets.Speed;

@@ -158,6 +158,12 @@ void Count(World& world, std::int64_t playerId, int technology, double worth) {
     }
 }
 
+double CostOf(const Technology& technology, std::int64_t level) {
+    Amounts price = PriceOf(technology, level);
+    std::erase_if(price, [](const auto& part) { return !IsPaid(part.first); });
+    return SumOf(price);
+}
+
 }  // namespace
 
 Ranking PlayersBy(const World& world, const std::string& category) {
@@ -218,18 +224,25 @@ Json HighscoreOf(const World& world, std::int64_t playerId) {
 }
 
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order) {
-    if (order.Mode != "Demolish") {
+    if (order.Mode == "Demolish") {
+        CountAsGiven(world, playerId, order.Technology, order.Work.Amount + 1, order.Work.Amount);
+    } else {
         Count(world, playerId, order.Technology, SumOf(order.Work.Paid));
     }
 }
 
 void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t before, std::int64_t after) {
     const Technology& technology = TechnologyOf(id);
-    double worth = IsUnit(technology) ? static_cast<double>(after - before) * SumOf(PriceOf(technology)) : 0;
-    for (std::int64_t level = before + 1; level <= after && !IsUnit(technology); ++level) {
-        worth += SumOf(PriceOf(technology, level));
+    const auto [least, most] = std::minmax(before, after);
+    double worth = 0;
+    if (IsUnit(technology)) {
+        worth = static_cast<double>(most - least) * CostOf(technology, 1);
+    } else {
+        for (std::int64_t level = least + 1; level <= most; ++level) {
+            worth += CostOf(technology, level);
+        }
     }
-    Count(world, playerId, id, worth);
+    Count(world, playerId, id, after < before ? -worth : worth);
 }
 
 void CountPossessions(World& world) {

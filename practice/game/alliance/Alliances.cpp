@@ -38,10 +38,12 @@ AllianceHouse NorthernLight(const GalaxyState& galaxy) {
     house.RankOf = {{kMarchetti, 1}, {kFirstPlayer, 3}, {kPauline, 3}, {280, 4}, {480, 4}, {460, 3}};
     house.Founded = DeviceTime() - std::chrono::days(1016);
     house.Joined = {{kFirstPlayer, house.Founded + std::chrono::days(40)}};
-    // The younger a member is, the less time lies between him and the next.
+    // The younger a member is, the less time lies between him and the next. Who is away for long came earlier.
     for (int number = 1; const Neighbour& member : galaxy.Players | std::views::reverse) {
         if (member.AllianceId == kOwn && member.Id > kPauline) {
-            house.Joined[member.Id] = FirstMoment() - std::chrono::days(number * (number + 1)) + 18397s * number;
+            house.Joined[member.Id] =
+                FirstMoment() - std::chrono::days(number * (number + 1) + (member.Status.empty() ? 0 : 100)) +
+                18397s * number;
             ++number;
         }
     }

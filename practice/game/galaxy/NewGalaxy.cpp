@@ -7,10 +7,8 @@ namespace zorna::practice {
 namespace {
 
 constexpr std::int64_t kOwnAlliance = 7;
-/// About what the player's planets are worth. Strangers keep a distance to it, so that he has his place.
-constexpr std::int64_t kOwnScore = 232000;
-constexpr std::int64_t kDistance = 5000;
-constexpr std::int64_t kOwnPosition = 128;
+constexpr std::int64_t kPlayer = 1;
+constexpr std::int64_t kPosition = 128;
 constexpr int kPlayers = 420;
 /// How many players have a place in the highscore.
 constexpr std::size_t kRanked = 1000;
@@ -198,12 +196,13 @@ void AddPlayers(GalaxyState& galaxy, Dice& dice) {
         player.ClassId = 1 + static_cast<int>(dice(3));
         galaxy.Players.push_back(std::move(player));
     }
-    galaxy.Players.push_back({1, "Commander Vega", "en", {}, kOwnAlliance, kOwnScore});
+    galaxy.Players.push_back({kPlayer, "Commander Vega", "en", {}, kOwnAlliance});
 }
 
-/// Adds players who live beyond the known systems and are only met in the highscore. They leave the player the place
-/// that he has.
+}  // namespace
+
 void AddStrangers(GalaxyState& galaxy) {
+    const std::int64_t ownScore = galaxy.FindPlayer(kPlayer)->Score;
     Dice dice;
     Names names;
     while (galaxy.Alliances.size() < kAlliances) {
@@ -217,21 +216,19 @@ void AddStrangers(GalaxyState& galaxy) {
     const auto isPlayer = [](const Neighbour& each) { return each.Type == "player"; };
     auto ranked = static_cast<std::size_t>(std::ranges::count_if(galaxy.Players, isPlayer));
     auto stronger = std::ranges::count_if(
-        galaxy.Players, [&](const Neighbour& each) { return isPlayer(each) && each.Score > kOwnScore; });
+        galaxy.Players, [&](const Neighbour& each) { return isPlayer(each) && each.Score > ownScore; });
     for (std::int64_t id = 1000; ranked < kRanked; ++id, ++ranked) {
-        const bool isStrong = stronger + 1 < kOwnPosition;
+        const bool isStrong = stronger + 1 < kPosition;
         stronger += isStrong ? 1 : 0;
         const std::string first = dice.Pick(kFirstNames);
         Neighbour player{.Id = id,
             .Name = names.Next(first + " of ", kWorlds, dice),
             .AllianceId = dice.Hits(80) ? 20 + dice(static_cast<std::int64_t>(kAlliances) - 13) : 0,
-            .Score = isStrong ? kOwnScore + kDistance + dice(90000) : 100 + dice(kOwnScore - kDistance)};
+            .Score = isStrong ? ownScore + 100 + dice(90000) : 100 + dice(ownScore - 100)};
         player.Status = StatusOf(dice, player.Score);
         galaxy.Players.push_back(std::move(player));
     }
 }
-
-}  // namespace
 
 bool Neighbour::Is(const char* status) const { return std::ranges::count(Status, std::string(status)) > 0; }
 
@@ -269,7 +266,6 @@ GalaxyState::GalaxyState()
             }
         }
     }
-    AddStrangers(*this);
 }
 
 GalaxyState::GalaxyState(std::int64_t players, const std::string& language)

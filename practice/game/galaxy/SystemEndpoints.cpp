@@ -11,6 +11,7 @@
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/galaxy/Relocations.h"
 #include "practice/game/social/Presence.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
@@ -23,11 +24,13 @@ Json SlotAction(const char* type, const char* obstacle = nullptr) {
 }
 
 Json WithCosts(Json action, const Amounts& price, const Amounts& stock) {
-    for (const auto& [resource, amount] : price) {
-        const auto there = stock.find(resource);
-        const double missing = amount - (there == stock.end() ? 0 : there->second);
-        action["costs"].push_back(
-            {{"resource", resource}, {"amount", amount}, {"missing", std::ceil(std::max(missing, 0.0))}});
+    for (const Resource& resource : AllResources()) {
+        if (const auto cost = price.find(resource.Type); cost != price.end()) {
+            const auto there = stock.find(resource.Type);
+            const double missing = cost->second - (there == stock.end() ? 0 : there->second);
+            action["costs"].push_back({{"resource", resource.Type}, {"amount", cost->second},
+                {"missing", std::ceil(std::max(missing, 0.0))}});
+        }
     }
     return action;
 }

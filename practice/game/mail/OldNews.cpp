@@ -61,11 +61,11 @@ constexpr const char* kNews = R"~(
 {"ago": 13.425, "from": 101, "type": "allianceBroadcast", "text": "Tonight at nine: [b]all recyclers[/b] to 4:221."}
 {"ago": 12.616, "from": 102, "type": "allianceBroadcast", "text": "Thank you to everybody who lent me ships for the big transport. They are on their way back to you."}
 {"ago": 11.541, "from": 480, "type": "allianceBroadcast", "text": "Whoever needs deuterium for the weekend: write to me before Friday."}
-{"ago": 10.396, "from": 101, "type": "unionFleetInvite", "union": {"name": "Dawn over Pyre", "arrivesIn": 3.5, "spaceObject": [4, 221, 2]}}
+{"ago": 10.396, "from": 101, "type": "unionFleetInvite", "union": {"name": "Light over Pyre", "arrivesIn": 3.5, "spaceObject": [4, 221, 2]}}
 {"ago": 10.115, "from": 101, "type": "allianceBroadcast", "text": "Teodora is awake and waits for us. We turn back, no heroes please."}
 {"ago": 8.855, "from": 460, "type": "allianceBroadcast", "text": "If you go on holiday, tell us, and do not forget vacation mode."}
 {"ago": 7.676, "from": 280, "type": "allianceBroadcast", "text": "My expeditions bring more ships than metal these days. Yours, too?"}
-{"ago": 6.428, "from": 102, "type": "unionFleetInvite", "union": {"name": "Cutlass at noon", "arrivesIn": 2.25, "spaceObject": [4, 222, 10]}}
+{"ago": 6.428, "from": 102, "type": "unionFleetInvite", "union": {"name": "Cutlass at last", "arrivesIn": 2.25, "spaceObject": [4, 222, 10]}}
 {"ago": 6.373, "from": 102, "type": "allianceBroadcast", "text": "Red Jack has sent his fleet away. No strike today, I am sorry."}
 {"ago": 5.105, "from": 101, "type": "allianceBroadcast", "text": "We have a new face among us. Say hello, and show where the debris is!"}
 {"ago": 4.206, "from": 480, "type": "allianceBroadcast", "text": "I give three metal for two crystal, members only."}

@@ -20,7 +20,7 @@ constexpr Begun kBegun[] = {
     {1, 1, 25, 12min},
     {1, 4, 26},
     {1, 22, 12},
-    {1, 122, 10, 2h + 5min},
+    {1, 122, 10, 1h + 5min},
     {1, 109, 13},
     {1, 204, 120, 25min},
     {1, 206, 40},
@@ -51,14 +51,15 @@ void BeginOrders(World& world) {
         if (begun.Left > 0s) {
             order.End = planets.Now + begun.Left;
             order.Start = order.End - takes;
+            // The units that are finished already stand among those of the planet.
+            order.Delivered = isUnit ? FinishedUnits(order, planets.Now) : 0;
+        }
+        for (auto& [resource, amount] : order.Work.Paid) {
+            amount *= isUnit ? static_cast<double>(begun.Amount - order.Delivered) : 1;
         }
         Queue& queue = planets.QueueOf(planet, QueueFor(technology, begun.IsSecondShipyard));
         queue.push_back(std::move(order));
         Schedule(queue, planets.Now);
-        if (isUnit) {
-            // The units that are finished already stand among those of the planet.
-            queue.front().Delivered = FinishedUnits(queue.front(), planets.Now);
-        }
     }
 }
 

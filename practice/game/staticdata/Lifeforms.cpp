@@ -15,43 +15,48 @@ struct Effect {
 };
 const Effect kFirstHomes{{"Homes for the planet's people.", "Häuser für die Bewohner des Planeten."}, "{}"};
 const Effect kFirstFood{{"Food for the planet's people.", "Nahrung für die Bewohner des Planeten."}, "{}"};
-const Effect kHomes{{"Gives {} % more people a home.", "Gibt {} % mehr Bewohnern ein Zuhause."},
+const Effect kHomes{
+    {"Gives {} % more people a home with each level.", "Gibt {} % mehr Bewohnern ein Zuhause je Stufe."},
     R"({"resourceBonus": [{"resource": "population", "percentage": null}]})"};
-const Effect kFood{{"Feeds {} % more people.", "Ernährt {} % mehr Bewohner."},
+const Effect kFood{{"Feeds {} % more people with each level.", "Ernährt {} % mehr Bewohner je Stufe."},
     R"({"resourceBonus": [{"resource": "food", "percentage": null}]})"};
-const Effect kStores{{"Protects {} % more food.", "Schützt {} % mehr Nahrung."},
+const Effect kStores{{"Protects {} % more food with each level.", "Schützt {} % mehr Nahrung je Stufe."},
     R"({"protection": [{"resource": "food", "percentage": null}]})"};
-const Effect kMetal{{"Yields {} % more metal.", "Bringt {} % mehr Metall."},
+const Effect kMetal{{"Yields {} % more metal with each level.", "Bringt {} % mehr Metall je Stufe."},
     R"({"resourceBonus": [{"resource": "metal", "percentage": null}]})"};
-const Effect kCrystal{{"Yields {} % more crystal.", "Bringt {} % mehr Kristall."},
+const Effect kCrystal{{"Yields {} % more crystal with each level.", "Bringt {} % mehr Kristall je Stufe."},
     R"({"resourceBonus": [{"resource": "crystal", "percentage": null}]})"};
-const Effect kDeuterium{{"Yields {} % more deuterium.", "Bringt {} % mehr Deuterium."},
+const Effect kDeuterium{{"Yields {} % more deuterium with each level.", "Bringt {} % mehr Deuterium je Stufe."},
     R"({"resourceBonus": [{"resource": "deuterium", "percentage": null}]})"};
-const Effect kMines{{"Every mine yields {} % more.", "Jede Grube bringt {} % mehr."},
+const Effect kMines{{"Every mine yields {} % more with each level.", "Jede Grube bringt {} % mehr je Stufe."},
     R"({"resourceBonus": [{"resource": "metal", "percentage": null}, {"resource": "crystal", "percentage": null},
         {"resource": "deuterium", "percentage": null}]})"};
-const Effect kPower{{"Yields {} % more energy.", "Bringt {} % mehr Energie."},
+const Effect kPower{{"Yields {} % more energy with each level.", "Bringt {} % mehr Energie je Stufe."},
     R"({"resourceBonus": [{"resource": "energy", "percentage": null}]})"};
-const Effect kStudy{{"Research takes {} % less time.", "Forschung dauert {} % kürzer."},
+const Effect kStudy{{"Research takes {} % less time with each level.", "Forschung dauert {} % kürzer je Stufe."},
     R"({"technologyTreeBonusPercentage": null})", true};
-const Effect kBuild{
-    {"Building takes {} % less time.", "Bauen dauert {} % kürzer."}, R"({"buildTimeReduction": null})", true};
-const Effect kYard{{"Ships take {} % less time to build.", "Schiffe brauchen {} % weniger Bauzeit."},
+const Effect kBuild{{"Building takes {} % less time with each level.", "Bauen dauert {} % kürzer je Stufe."},
+    R"({"buildTimeReduction": null})", true};
+const Effect kYard{
+    {"Ships take {} % less time to build with each level.", "Schiffe brauchen {} % weniger Bauzeit je Stufe."},
     R"({"productionBuildTimeReduction": null})", true};
-const Effect kCargo{{"{1}: holds {0} % more.", "{1}: fasst {0} % mehr."},
+const Effect kCargo{{"{1}: holds {0} % more with each level.", "{1}: fasst {0} % mehr je Stufe."},
     R"({"baseStatBoost": [{"technologyId": null, "cargo": null}]})"};
-const Effect kSpeed{{"{1}: flies {0} % faster.", "{1}: fliegt {0} % schneller."},
+const Effect kSpeed{{"{1}: flies {0} % faster with each level.", "{1}: fliegt {0} % schneller je Stufe."},
     R"({"baseStatBoost": [{"technologyId": null, "speed": null}]})"};
-const Effect kFuel{{"{1}: burns {0} % less deuterium.", "{1}: verbrennt {0} % weniger Deuterium."},
+const Effect kFuel{
+    {"{1}: burns {0} % less deuterium with each level.", "{1}: verbrennt {0} % weniger Deuterium je Stufe."},
     R"({"shipFuelConsumptionReduction": [{"technologyId": null, "percentage": null}]})", true};
-const Effect kFight{{"{1}: {0} % stronger.", "{1}: {0} % stärker."},
+const Effect kFight{{"{1}: {0} % stronger with each level.", "{1}: {0} % stärker je Stufe."},
     R"({"baseStatBoost": [{"technologyId": null, "armor": null, "shield": null, "weapon": null}]})"};
-const Effect kVoyage{{"Expeditions find {} % more resources.", "Expeditionen finden {} % mehr Rohstoffe."},
+const Effect kVoyage{
+    {"Expeditions find {} % more resources with each level.", "Expeditionen finden {} % mehr Rohstoffe je Stufe."},
     R"({"expeditionResultResourcesBoostPercentage": null})"};
-const Effect kRange{{"The phalanx of the moon hears {} % farther.", "Die Phalanx des Mondes hört {} % weiter."},
+const Effect kRange{{"The phalanx of the moon hears {} % farther with each level.",
+                        "Die Phalanx des Mondes hört {} % weiter je Stufe."},
     R"({"phalanxRangeBonusPercentage": null})"};
-const Effect kSalvage{
-    {"Saves {} % more from wrecks.", "Rettet {} % mehr aus Wracks."}, R"({"wrackFieldRepairPercentage": null})"};
+const Effect kSalvage{{"Saves {} % more from wrecks with each level.", "Rettet {} % mehr aus Wracks je Stufe."},
+    R"({"wrackFieldRepairPercentage": null})"};
 
 struct Entry {
     Text Name;

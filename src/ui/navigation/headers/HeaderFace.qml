@@ -71,34 +71,25 @@ Item {
             id: title
 
             readonly property bool isAlone: !detail.visible && !face.isOffline
+            readonly property bool hasFlag: textFormat === Text.RichText
+            readonly property bool mayWrap: !hasFlag && (isAlone || wraps)
 
-            width: parent.width
+            // Qt makes no letters smaller in a text with a flag, so that one shrinks as a whole.
+            width: hasFlag ? Math.max(parent.width, implicitWidth) : parent.width
+            scale: parent.width / width
+            transformOrigin: Item.Left
             // A long title takes a second line before its letters get small.
             height: isAlone ? Theme.touch : implicitHeight
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
             color: Theme.heading
-            wrapMode: isAlone || wraps ? Text.WordWrap : Text.NoWrap
-            maximumLineCount: isAlone || wraps ? 2 : 1
-            font { pixelSize: isAlone ? inFull.fitting : wraps ? minimumPixelSize : Theme.headingSize; bold: true }
+            wrapMode: mayWrap ? Text.WordWrap : Text.NoWrap
+            maximumLineCount: mayWrap ? 2 : 1
+            font { pixelSize: mayWrap && !isAlone ? minimumPixelSize : Theme.headingSize; bold: true }
             fontSizeMode: isAlone ? Text.Fit : wraps ? Text.FixedSize : Text.HorizontalFit
             minimumPixelSize: Math.min(Theme.detailSize, 12)
             lineHeight: 1.1
 
-            // Qt makes no letters smaller in a text with a flag, so this one tells which size has room.
-            Label {
-                id: inFull
-
-                readonly property int fitting: Math.max(title.minimumPixelSize,
-                    font.pixelSize * Math.min(1, Theme.touch / contentHeight))
-
-                width: parent.width
-                visible: false
-                text: title.textFormat === Text.RichText ? title.text : ""
-                textFormat: title.textFormat
-                font { pixelSize: Theme.headingSize; bold: true }
-                lineHeight: title.lineHeight
-            }
             Icon {
                 // The sign stands behind the last letter: a name with a flag takes the whole line for its content.
                 x: (parent.width + Math.min(parent.contentWidth, parent.implicitWidth)) / 2 + Theme.small
