@@ -3,6 +3,8 @@
 #include "core/enums/Highscores.h"
 #include "core/enums/panels/PlayerPanels.h"
 #include "player/models/HighscoreModel.h"
+#include "player/records/HighscoreAdt.h"
+#include "player/screens/highscore/HighscoreFace.h"
 #include "player/screens/highscore/HighscorePanel.h"
 #include "practice/game/Standings.h"
 #include "tests/ClientTest.h"
@@ -98,6 +100,16 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     AwaitText({"Generic.PlayerIgnored"});
     Tap("Commander Vega");
     AwaitWord("Cartographer of the Rim");
+}
+
+TEST(HighscoreFaceTest, AnAllianceKeepsItsNameBesideThatOfItsFounder) {
+    HighScoreResult entry;
+    entry.PlayerInfo = Highscores::Player{.Id = 5, .PlayerName = PlayerName("Elif"), .HonorScore = 20};
+    entry.Alliance = AllianceDetailed{.Id = 8, .AllianceName = "Halo", .MemberCount = 3};
+    const HighscoreFace face(entry, RankingType::Alliance);
+    EXPECT_EQ(face.Person.Name, "Halo");
+    EXPECT_EQ(face.Members, "3");
+    EXPECT_EQ(face.Honor, "");
 }
 
 TEST_F(HighscoreTest, EachTapLeadsOnePageOnAlsoBeforeTheAnswer) {

@@ -247,6 +247,8 @@ void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t befo
 
 void CountPossessions(World& world) {
     const std::int64_t self = world.Player.Id();
+    Neighbour& player = *std::ranges::find(world.Galaxy.Players, self, &Neighbour::Id);
+    player.Built.clear();
     for (const Planet& planet : world.Planets.All) {
         for (const auto& [technology, level] : planet.Has) {
             CountAsGiven(world, self, technology, 0, level);
@@ -255,7 +257,6 @@ void CountPossessions(World& world) {
     for (const auto& [technology, level] : world.Planets.Researches) {
         CountAsGiven(world, self, technology, 0, level);
     }
-    Neighbour& player = *std::ranges::find(world.Galaxy.Players, self, &Neighbour::Id);
     player.Owned = std::exchange(player.Built, {});
     player.Score = static_cast<std::int64_t>(player.Owned[kTotal] / 1000);
 }

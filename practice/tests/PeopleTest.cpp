@@ -176,6 +176,30 @@ TEST_F(PeopleTest, YesterdayStaysAsItWas) {
     });
 }
 
+TEST_F(PeopleTest, PointsFollowWhatIsBuiltAndTornDown) {
+    const auto sums = [this] {
+        Ask("GET", "player/me");
+        std::map<std::string, std::int64_t> points;
+        m_server.Visit([&](World& world) {
+            for (const char* category : {"total", "economy", "research", "military"}) {
+                points[category] = PointsOf(world, kFirstPlayer, category);
+            }
+        });
+        return points;
+    };
+    const auto before = sums();
+    m_server.SetClockOffset(std::chrono::days(3));
+    Ask("POST", "player/me/spaceObject/current/buildLists?minimalStructure=true",
+        R"({"type": "building", "action": "demolish", "technologyId": 4})", 201);
+    m_server.SetClockOffset(std::chrono::days(6));
+    const auto built = sums();
+    EXPECT_GT(built.at("military"), before.at("military") + 1000) << "forty cruisers and more have been finished";
+    m_server.Visit([](World& world) { CountPossessions(world); });
+    for (const auto& [category, points] : sums()) {
+        EXPECT_NEAR(static_cast<double>(built.at(category)), static_cast<double>(points), 2) << category;
+    }
+}
+
 TEST_F(PeopleTest, WhoIsOnlineIsActiveOnOneOfHisPlanets) {
     // A new minute has just begun, so that none ends before everybody is asked.
     m_server.SetClockOffset(std::chrono::seconds(60 - UnixTime(DeviceTime()) % 60));
