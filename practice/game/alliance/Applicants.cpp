@@ -64,11 +64,15 @@ const std::vector<std::string>& TextsIn(const std::string& language) {
 std::optional<Applicant> NextApplicant(const GalaxyState& galaxy, const std::set<std::int64_t>& before) {
     std::map<std::string, std::size_t> said;
     std::vector<const Neighbour*> strangers;
+    std::set<std::int64_t> settled;
+    for (const auto& [spot, site] : galaxy.Sites) {
+        settled.insert(site.OwnerId);
+    }
     for (const Neighbour& player : galaxy.Players) {
         if (before.contains(player.Id)) {
             ++said[player.Language];
         } else if (player.Type == "player" && player.AllianceId == 0 && player.Status.empty() &&
-                   player.Id != kStranger) {
+                   player.Id != kStranger && settled.contains(player.Id)) {
             strangers.push_back(&player);
         }
     }
