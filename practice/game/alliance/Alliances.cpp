@@ -39,11 +39,13 @@ AllianceHouse NorthernLight(const GalaxyState& galaxy) {
     house.Founded = DeviceTime() - std::chrono::days(1016);
     house.Joined = {{kFirstPlayer, house.Founded + std::chrono::days(40)}};
     // The younger a member is, the less time lies between him and the next. Who is away for long came earlier.
+    const auto isAway = [](const Neighbour& member) {
+        return member.Is("inactive") || member.Is("long-inactive") || member.Is("vacation");
+    };
     for (int number = 1; const Neighbour& member : galaxy.Players | std::views::reverse) {
         if (member.AllianceId == kOwn && member.Id > kPauline) {
             house.Joined[member.Id] =
-                FirstMoment() - std::chrono::days(number * (number + 1) + (member.Status.empty() ? 0 : 100)) +
-                18397s * number;
+                FirstMoment() - std::chrono::days(number * (number + 1) + (isAway(member) ? 100 : 0)) + 18397s * number;
             ++number;
         }
     }

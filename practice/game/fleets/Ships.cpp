@@ -4,7 +4,9 @@
 #include <cmath>
 
 #include "practice/World.h"
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Voyages.h"
+#include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/UnitValues.h"
 
 namespace zorna::practice {
@@ -54,7 +56,8 @@ std::int64_t ShipsOwned(const World& world, std::int64_t playerId) {
     for (const Flight& flight : world.Fleets.Flights) {
         ships += flight.OwnerId == playerId ? ShipsIn(flight.Ships) : 0;
     }
-    return ships;
+    // Whoever lives beyond the known systems is only known by his points.
+    return HomeOf(world, playerId) ? ships : ships + PointsOf(world, playerId, "military") / 12;
 }
 
 double LearnedBy(const World& world, std::int64_t playerId) {

@@ -224,7 +224,8 @@ void AddStrangers(GalaxyState& galaxy) {
         Neighbour player{.Id = id,
             .Name = names.Next(first + " of ", kWorlds, dice),
             .AllianceId = dice.Hits(80) ? 20 + dice(static_cast<std::int64_t>(kAlliances) - 13) : 0,
-            .Score = isStrong ? ownScore + 100 + dice(90000) : 100 + dice(ownScore - 100)};
+            .Score = isStrong ? ownScore + 100 + dice(180000) : 100 + dice(ownScore - 100),
+            .ClassId = 1 + static_cast<int>(id % 3)};
         player.Status = StatusOf(dice, player.Score);
         galaxy.Players.push_back(std::move(player));
     }

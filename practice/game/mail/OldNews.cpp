@@ -67,10 +67,10 @@ constexpr const char* kNews = R"~(
 {"ago": 7.676, "from": 280, "type": "allianceBroadcast", "text": "My expeditions bring more ships than metal these days. Yours, too?"}
 {"ago": 6.428, "from": 102, "type": "unionFleetInvite", "union": {"name": "Cutlass at last", "arrivesIn": 2.25, "spaceObject": [4, 222, 10]}}
 {"ago": 6.373, "from": 102, "type": "allianceBroadcast", "text": "Red Jack has sent his fleet away. No strike today, I am sorry."}
-{"ago": 5.105, "from": 101, "type": "allianceBroadcast", "text": "We have a new face among us. Say hello, and show where the debris is!"}
 {"ago": 4.206, "from": 480, "type": "allianceBroadcast", "text": "I give three metal for two crystal, members only."}
 {"ago": 3.361, "from": 102, "type": "allianceBroadcast", "text": "I keep watch until midnight. Sleep well!"}
 {"ago": 2.487, "from": 101, "type": "allianceBroadcast", "text": "Probes from Pyre in three of our systems. Keep your resources in flight tonight."}
+{"ago": 1.607, "from": 101, "type": "allianceBroadcast", "text": "We have a new face among us. Say hello, and show where the debris is!"}
 {"ago": 1.35, "from": 280, "type": "allianceBroadcast", "text": "My recyclers are free on the weekend. Who has work for them?"}
 {"ago": 0.62, "type": "adminServerMessage", "subject": "Maintenance next week", "text": "The universe rests for twenty minutes on Tuesday morning. Fleets arrive afterwards."}
 {"ago": 0.457, "from": 101, "type": "allianceBroadcast", "text": "Quiet night, nothing lost. Thank you all!"}

@@ -184,6 +184,33 @@ void UpdateDebris(World& world, const Place& at) {
     }
 }
 
+namespace {
+
+/// The researches of a player. Of most, only his points and what his planets could not have without them are known.
+Units StudiedBy(const World& world, std::int64_t playerId) {
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        return seat->Planets.Researches;
+    }
+    const Neighbour* player = world.Galaxy.FindPlayer(playerId);
+    Units levels;
+    for (const int research : {106, 108, 109, 110, 111, 113, 115, 117}) {
+        levels[research] = 1 + std::min<std::int64_t>(player ? player->Score / 30000 : 0, 8) + research % 3;
+    }
+    for (const auto& [spot, site] : world.Galaxy.Sites) {
+        for (const auto& [technology, amount] : site.Has) {
+            const auto& needs = TechnologyOf(technology).Needs;
+            for (std::size_t i = 0; i < needs.size() && amount > 0 && site.OwnerId == playerId; ++i) {
+                if (TechnologyOf(needs[i]).Type == "research") {
+                    levels[needs[i]] = std::max(levels[needs[i]], NeededLevel(i));
+                }
+            }
+        }
+    }
+    return levels;
+}
+
+}  // namespace
+
 Json EspionageReport(World& world, const Flight& flight) {
     const Ground ground = *GroundAt(world, flight.To);
     const std::int64_t sight = SumOf(flight.Ships);
@@ -208,9 +235,7 @@ Json EspionageReport(World& world, const Flight& flight) {
         report["buildings"] = LevelsIn(ground.Has, 1, 99);
     }
     if (sight >= 6) {
-        const std::int64_t level = 2 + flight.To.At.Position % 9;
-        report["research"] =
-            LevelsIn({{106, level}, {109, level + 1}, {110, level}, {111, level + 2}, {115, level}}, 100, 199);
+        report["research"] = LevelsIn(StudiedBy(world, ground.OwnerId), 100, 199);
     }
     return report;
 }

@@ -95,8 +95,6 @@ void Use(World& world, const Ware& ware) {
         planet.Fields += ware.Strength;
     } else if (ware.Kind == "class") {
         world.Player.Record["classId"] = ware.Strength;
-    } else if (ware.Kind == "northern-lights") {
-        planet.Record.update({{"achievementSkin", "ice-811.png"}, {"isSkinAnimated", false}});
     } else if (Buff* effect = EffectOf(planet, ware)) {
         // The same item adds its time to what is left. One of another strength takes the place of what is left.
         const Moment from = effect->Item == ware.Id ? effect->End : world.Now();

@@ -215,8 +215,8 @@ const std::vector<std::string>& RepliesIn(const std::string& language) {
     return found == replies.end() ? replies.at("en") : found->second;
 }
 
-/// Lets somebody answer whom no person plays, and who has been there lately. Friends write in English, as they always
-/// have, others in their own language.
+/// Lets somebody answer whom no person plays, and who has been there lately. Whoever has always written in English
+/// goes on so, others write in their own language.
 void Reply(World& world, const Conversation& where) {
     const std::int64_t self = world.Player.Id();
     const auto asked = IsOfAlliance(where) ? MembersOf(world, where.second) : std::vector{IdOf(world, where)};
@@ -228,8 +228,8 @@ void Reply(World& world, const Conversation& where) {
     }
     const std::int64_t other = *answering;
     const Neighbour* neighbour = world.Galaxy.FindPlayer(other);
-    const auto& replies = RepliesIn(IsFriend(world, *neighbour) ? "en" : neighbour->Language);
     const auto& said = world.Social.Chats.at(where);
+    const auto& replies = RepliesIn(said.front().Time < FirstMoment() ? "en" : neighbour->Language);
     const std::string text =
         replies[(other + std::ranges::count(said, self, &ChatMessage::From)) % std::ssize(replies)];
     world.After(8s, [=](World& later) { later.Social.Write(where, other, text, later.Now()); });

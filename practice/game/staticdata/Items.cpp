@@ -107,7 +107,7 @@ Json ItemsIn(const std::string& locale) {
     const Text shared{"A present that only friends can give.", "Ein Geschenk, das nur Freunde machen können."};
     listed.push_back(ItemOf("friends", friendship.In(locale), shared.In(locale), {"special"}, "Buddy"));
     const Text skin{"Northern lights", "Nordlicht"};
-    const Text glows{"Dresses the planet in ice and light.", "Kleidet den Planeten in Eis und Licht."};
+    const Text glows{"Dresses the planet in green light.", "Kleidet den Planeten in grünes Licht."};
     listed.push_back(ItemOf("northern-lights", skin.In(locale), glows.In(locale), {"special"}, "Epic"));
     listed.back()["animatedImage"] = "northern-lights";
     return listed;

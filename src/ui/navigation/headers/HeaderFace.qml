@@ -72,10 +72,11 @@ Item {
 
             readonly property bool isAlone: !detail.visible && !face.isOffline
             readonly property bool hasFlag: textFormat === Text.RichText
-            readonly property bool mayWrap: !hasFlag && (isAlone || wraps)
+            readonly property bool isInTwoLines: hasFlag && isAlone && parent.width < 0.6 * implicitWidth
+            readonly property bool mayWrap: hasFlag ? isInTwoLines : isAlone || wraps
 
             // Qt makes no letters smaller in a text with a flag, so that one shrinks as a whole.
-            width: hasFlag ? Math.max(parent.width, implicitWidth) : parent.width
+            width: hasFlag ? Math.max(parent.width, implicitWidth * (isInTwoLines ? 0.65 : 1)) : parent.width
             scale: parent.width / width
             transformOrigin: Item.Left
             // A long title takes a second line before its letters get small.
