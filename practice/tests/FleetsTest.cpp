@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "practice/game/fleets/Expeditions.h"
 #include "practice/game/fleets/Ships.h"
 #include "practice/tests/GameTest.h"
 
@@ -152,6 +153,30 @@ TEST_F(FleetsTest, OthersNeedAsLongAsTheirWay) {
     const std::int64_t now = UnixTimeIn(0s);
     EXPECT_LT(first.at("operationStartTime"), now);
     EXPECT_LT(first.at("operationCompletionTime"), now + 15 * 60);
+}
+
+TEST_F(FleetsTest, WhatAnExpeditionLosesStandsInAReportOfTheBattle) {
+    m_server.Visit([](World& world) {
+        int battles = 0;
+        for (std::int64_t id = 1; id <= 31; ++id) {
+            Flight flight{.Id = id,
+                .OwnerId = 1,
+                .Mission = kExpedition,
+                .From = {{4, 221, 7}},
+                .To = {{4, 221, 16}},
+                .Ships = {{204, 90}}};
+            const auto before = world.Mail.Letters.size();
+            Explore(world, flight);
+            const Json& report = *world.Mail.Letters.back().Body;
+            const std::string happened = report.at("result").at("type");
+            const bool isBattle = happened == "RESULT_PIRATES" || happened == "RESULT_ALIENS";
+            battles += isBattle ? 1 : 0;
+            EXPECT_EQ(world.Mail.Letters.size() - before, isBattle ? 2 : 1) << happened;
+            EXPECT_EQ(report.at("result").contains("technologies"), happened == "RESULT_SHIPWRECKS") << happened;
+        }
+        EXPECT_EQ(battles, 5);
+        EXPECT_TRUE(world.Merchants.Traders.contains(1));
+    });
 }
 
 TEST_F(FleetsTest, AFriendJoinsAUnionAndArrivesWithIt) {

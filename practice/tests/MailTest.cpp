@@ -61,8 +61,10 @@ TEST_F(MailTest, NoDayIsLikeAnotherAndWhatWasToldOfYesterdayIsTrueToday) {
             if (type == "colonisationReport" && body.at("result") == "Success") {
                 EXPECT_TRUE(world.Planets.FindAt({body.at("coordinates")}));
             }
+            // Battles of expeditions are fought where nobody lives.
             const bool isReport = type == "espionageReport" || type == "combatReport";
-            if (!isReport || body.contains("attackerSpaceObject") || body.at("spaceObject").at("owner").at("id") == 1) {
+            if (!isReport || !body.at("spaceObject").contains("owner") || body.contains("attackerSpaceObject") ||
+                body.at("spaceObject").at("owner").at("id") == 1) {
                 continue;
             }
             const Spot spot{body.at("spaceObject").at("coordinates")};
@@ -93,7 +95,7 @@ TEST_F(MailTest, WrecksComeFromABattleThatIsTold) {
     m_server.Visit([](World& world) {
         const Planet& harbour = world.Planets.Find(6);
         const auto battle = std::ranges::find_if(MailOf(world).Letters, [&](const Letter& letter) {
-            return letter.Body->at("type") == "combatReport" &&
+            return letter.Body->at("type") == "combatReport" && letter.Body->at("spaceObject").contains("owner") &&
                    letter.Body->at("fleets").at(0).at("spaceObject").at("name") == harbour.Record.at("name");
         });
         ASSERT_NE(battle, world.Mail.Letters.end());

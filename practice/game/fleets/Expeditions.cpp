@@ -56,26 +56,31 @@ void FindShips(World& world, Flight& flight, Json& result) {
     result["technologies"] = ToJson(found);
 }
 
-void LoseFleet(World&, Flight& flight, Json& result) {
-    result["technologies"] = ToJson(std::exchange(flight.Ships, {}));
-}
+void LoseFleet(World&, Flight& flight, Json&) { flight.Ships.clear(); }
 
 void ComeHomeLate(World&, Flight& flight, Json&) { flight.Home += flight.Home - flight.Departure; }
 void ComeHomeEarly(World&, Flight& flight, Json&) { flight.Home -= (flight.Home - flight.Departure) / 2; }
 
-void Meet(World& world, Flight& flight, std::int64_t enemy, Json& result) {
-    const Units before = flight.Ships;
+/// What the battle has cost stands in a report of its own: the expedition's lists what was found.
+void Meet(World& world, Flight& flight, std::int64_t enemy) {
     Units enemies;
     for (const auto& [id, amount] : flight.Ships) {
         enemies[204] += amount / 3 + 1;
     }
-    FightInSpace(world, flight, enemy, enemies);
-    Units lost = before;
-    Take(lost, flight.Ships);
-    result["technologies"] = ToJson(lost);
+    const Battle fought = FightInSpace(world, flight, enemy, enemies);
+    Tell(world, flight.OwnerId,
+        CombatReport(
+            world, {.At = flight.To, .Time = world.Now(), .Fought = fought, .Honour = {{true, 0}, {false, 0}}}));
 }
-void MeetPirates(World& world, Flight& flight, Json& result) { Meet(world, flight, kRaiders, result); }
-void MeetAliens(World& world, Flight& flight, Json& result) { Meet(world, flight, kSilentOnes, result); }
+void MeetPirates(World& world, Flight& flight, Json&) { Meet(world, flight, kRaiders); }
+void MeetAliens(World& world, Flight& flight, Json&) { Meet(world, flight, kSilentOnes); }
+
+/// The merchant comes to the planet that has sent the fleet, and costs nothing there.
+void FindTrader(World& world, Flight& flight, Json&) {
+    if (const Planet* home = world.Planets.FindAt(flight.From)) {
+        world.Merchants.Traders.try_emplace(home->Id, MerchantState::Trader{"metal"});
+    }
+}
 
 void FindItem(World& world, Flight&, Json& result) {
     const std::string found = "metal-10";
@@ -94,7 +99,7 @@ const std::vector<Outcome>& OutcomesInSpace() {
         {"RESULT_NAVIGATION", "LOCA_EXP_NAVIGATION_LONG_N2", 2, ComeHomeLate},
         {"RESULT_NAVIGATION", "LOCA_EXP_NAVIGATION_SHORT_N1", 1, ComeHomeEarly},
         {"RESULT_ITEMS", "LOCA_EXP_ITEM_N1", 1, FindItem},
-        {"RESULT_TRADER", "LOCA_EXP_TRADER_N1", 1, FindNothing},
+        {"RESULT_TRADER", "LOCA_EXP_TRADER_N1", 1, FindTrader},
         {"RESULT_FLEET_LOST", "LOCA_EXP_FLEETLOST_N2", 1, LoseFleet},
     };
     return outcomes;

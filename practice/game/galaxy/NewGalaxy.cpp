@@ -34,6 +34,7 @@ const std::vector<Neighbour>& KnownPlayers() {
         {115, "Nobody", "en", {"deleted"}, 0, 300},
         {116, "Castor Vega", "en", {}, 0, 22000},
         {90002, "Rust raiders", "en", {}, 0, 25000, 1, "unknown", "npc"},
+        {90003, "The silent ones", "en", {}, 0, 25000, 1, "unknown", "npc"},
         {90004, "Wandering merchants", "en", {}, 0, 1, 1, "unknown", "npc"},
     };
     return known;

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <numeric>
 
+#include "practice/game/staticdata/Resources.h"
+
 namespace zorna::practice {
 
 double SumOf(const Amounts& amounts) {
@@ -36,9 +38,9 @@ void Take(Units& from, const Units& units) {
 
 Json ToJson(const Amounts& amounts) {
     Json list = Json::array();
-    for (const auto& [resource, amount] : amounts) {
-        if (amount >= 1) {
-            list.push_back({{"resource", resource}, {"amount", static_cast<std::int64_t>(amount)}});
+    for (const Resource& resource : AllResources()) {
+        if (const auto found = amounts.find(resource.Type); found != amounts.end() && found->second >= 1) {
+            list.push_back({{"resource", resource.Type}, {"amount", static_cast<std::int64_t>(found->second)}});
         }
     }
     return list;
