@@ -63,8 +63,8 @@ TEST_F(MailTest, NoDayIsLikeAnotherAndWhatWasToldOfYesterdayIsTrueToday) {
             }
             // Battles of expeditions are fought where nobody lives.
             const bool isReport = type == "espionageReport" || type == "combatReport";
-            if (!isReport || !body.at("spaceObject").contains("owner") || body.contains("attackerSpaceObject") ||
-                body.at("spaceObject").at("owner").at("id") == 1) {
+            if (!isReport || body.at("spaceObject").at("coordinates").get<Place>().Position == kDeepSpace ||
+                body.contains("attackerSpaceObject") || body.at("spaceObject").at("owner").at("id") == 1) {
                 continue;
             }
             const Spot spot{body.at("spaceObject").at("coordinates")};
@@ -95,7 +95,8 @@ TEST_F(MailTest, WrecksComeFromABattleThatIsTold) {
     m_server.Visit([](World& world) {
         const Planet& harbour = world.Planets.Find(6);
         const auto battle = std::ranges::find_if(MailOf(world).Letters, [&](const Letter& letter) {
-            return letter.Body->at("type") == "combatReport" && letter.Body->at("spaceObject").contains("owner") &&
+            return letter.Body->at("type") == "combatReport" &&
+                   letter.Body->at("spaceObject").at("coordinates").get<Place>().Position != kDeepSpace &&
                    letter.Body->at("fleets").at(0).at("spaceObject").at("name") == harbour.Record.at("name");
         });
         ASSERT_NE(battle, world.Mail.Letters.end());

@@ -133,14 +133,14 @@ TEST_F(PerksTest, WhatLifeformsPromiseIsThere) {
         std::function<double(PerksTest&)> Figure;
         double Times;  ///< at the tenth level
     } cases[] = {
-        {11103, [](auto& at) { return at.StudyTime(); }, 0.66},
-        {13111, [](auto& at) { return at.TimeFor(15); }, 0.66},
-        {13109, [](auto& at) { return at.TimeFor(207, "build"); }, 0.82},
+        {11103, [](auto& at) { return at.StudyTime(); }, 0.665},
+        {13111, [](auto& at) { return at.TimeFor(15); }, 0.665},
+        {13109, [](auto& at) { return at.TimeFor(207, "build"); }, 0.817},
         {13201, [](auto& at) { return at.Made("metal"); }, 1},
         {13206, [](auto& at) { return at.Made("metal"); }, 1.3},
         {13202, [](auto& at) { return at.MaxSpeed(203); }, 1.3},
         {12204, [](auto& at) { return at.Hold(202); }, 1.1},
-        {13203, [](auto& at) { return at.Fuel(203); }, 0.66},
+        {13203, [](auto& at) { return at.Fuel(203); }, 0.665},
         {14205, [](auto& at) { return at.Harvest(); }, 1.2},
     };
     for (const auto& [technology, figure, times] : cases) {

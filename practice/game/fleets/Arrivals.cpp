@@ -7,6 +7,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Perks.h"
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Assaults.h"
 #include "practice/game/fleets/Expeditions.h"
 #include "practice/game/fleets/Ships.h"
@@ -125,6 +126,8 @@ void Settle(World& world, Flight& flight) {
             {"isSkinAnimated", false}, {"size", std::llround((9000.0 + 700.0 * middle) * larger)},
             {"temperature", {{"min", warmest - 40}, {"max", warmest}}}},
         .Fields = static_cast<int>((120.0 + 12.0 * middle) * larger),
+        // The settlers have begun to dig.
+        .Has = {{1, 1}},
         .Stock = {{"metal", 500}, {"crystal", 500}}};
     Add(colony.Stock, std::exchange(flight.Cargo, {}));
     Take(flight.Ships, {{kColonyShip, 1}});
@@ -193,6 +196,9 @@ void Hit(World& world, Flight& flight) {
             damage -= static_cast<double>(broken) * hull;
         }
     }
+    for (const auto& [unit, amount] : before) {
+        CountAsGiven(world, ground->OwnerId, unit, amount, ground->Has.at(unit));
+    }
     const Json report = MissileReport(world, flight, before, ground->Has, missiles);
     Tell(world, flight.OwnerId, report);
     Tell(world, ground->OwnerId, report);
@@ -257,8 +263,8 @@ bool Continue(World& world, Flight& flight) {
     ActionOf(flight.Mission)(world, flight);
     ++world.Achievements.Flights[flight.Mission];
     flight.Now = Leg::Return;
-    // A search for lifeforms is under way without any ship of the player.
-    return SumOf(flight.Ships) > 0 || flight.Mission == kDiscovery;
+    // A search for lifeforms is under way without any ship of the player. One that is lost has no way home.
+    return SumOf(flight.Ships) > 0 || (flight.Mission == kDiscovery && flight.Home > flight.Departure);
 }
 
 }  // namespace zorna::practice

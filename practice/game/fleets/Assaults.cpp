@@ -245,8 +245,8 @@ Assault Attack(World& world, Flight& flight) {
 }
 
 Battle FightInSpace(World& world, Flight& flight, std::int64_t enemyId, const Units& enemies) {
-    Fighter enemy{.IsAttacker = true, .PlayerId = enemyId, .Home = flight.To, .Before = enemies};
-    Battle battle = Fight({FighterOf(world, flight, false), std::move(enemy)});
+    Fighter enemy{.IsAttacker = false, .PlayerId = enemyId, .Home = flight.To, .Before = enemies};
+    Battle battle = Fight({FighterOf(world, flight, true), std::move(enemy)});
     flight.Ships = battle.Fighters.front().Left;
     return battle;
 }

@@ -7,6 +7,7 @@
 #include "practice/game/Perks.h"
 #include "practice/game/fleets/Assaults.h"
 #include "practice/game/fleets/Ships.h"
+#include "practice/game/galaxy/Faces.h"
 #include "practice/game/lifeforms/Gifts.h"
 #include "practice/game/mail/Reports.h"
 #include "practice/game/planets/Orders.h"
@@ -68,9 +69,10 @@ void Meet(World& world, Flight& flight, std::int64_t enemy) {
         enemies[204] += amount / 3 + 1;
     }
     const Battle fought = FightInSpace(world, flight, enemy, enemies);
-    Tell(world, flight.OwnerId,
-        CombatReport(
-            world, {.At = flight.To, .Time = world.Now(), .Fought = fought, .Honour = {{true, 0}, {false, 0}}}));
+    Json report = CombatReport(
+        world, {.At = flight.To, .Time = world.Now(), .Fought = fought, .Honour = {{true, 0}, {false, 0}}});
+    report["spaceObject"]["owner"] = FaceOf(world, enemy);
+    Tell(world, flight.OwnerId, report);
 }
 void MeetPirates(World& world, Flight& flight, Json&) { Meet(world, flight, kRaiders); }
 void MeetAliens(World& world, Flight& flight, Json&) { Meet(world, flight, kSilentOnes); }
@@ -112,6 +114,8 @@ void FindArtifacts(World& world, Flight& flight, Json& result) {
     result["artifactsFound"] = found;
 }
 
+void LoseSearchers(World&, Flight& flight, Json&) { flight.Home = flight.Departure; }
+
 /// Finds a lifeform that the player has not met yet, as long as there is one.
 void FindLifeform(World& world, Flight&, Json& result) {
     constexpr int kLifeforms = 4;
@@ -142,7 +146,7 @@ const std::vector<Outcome>& OutcomesOfDiscovery() {
         {"NO_LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_NOTHING2", 3, FindNothing},
         {"LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_FOUNDNEW1", 2, FindLifeform},
         {"UNDERDEVELOPED_LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_UNDERDEVELOPED4", 1, FindNothing},
-        {"DISCOVERY_SHIP_LOST", "LOCA_LIFEFORM_SCAN_FLEETLOST1", 1, FindNothing},
+        {"DISCOVERY_SHIP_LOST", "LOCA_LIFEFORM_SCAN_FLEETLOST1", 1, LoseSearchers},
     };
     return outcomes;
 }

@@ -4,6 +4,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Perks.h"
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Launch.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/galaxy/Ground.h"
@@ -74,6 +75,7 @@ std::vector<Flight> SendMissiles(World& world, const Json& wanted) {
         .PrimaryTarget = primary};
     flight.Schedule(world.Planets.Now, MissileWay(world, to.At));
     from.Has[kInterplanetary] -= amount;
+    CountAsGiven(world, world.Player.Id(), kInterplanetary, amount, 0);
     return {SetOut(world, std::move(flight))};
 }
 

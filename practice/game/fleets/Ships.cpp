@@ -62,7 +62,7 @@ std::int64_t ShipsOwned(const World& world, std::int64_t playerId) {
 
 double LearnedBy(const World& world, std::int64_t playerId) {
     const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
-    return neighbour ? std::min(static_cast<double>(neighbour->Score) / 200000, 1.5) : 0;
+    return neighbour ? static_cast<double>(std::min<std::int64_t>(neighbour->Score / 20000, 15)) / 10 : 0;
 }
 
 std::int64_t SpeedOf(World& world, const Flight& flight) {

@@ -187,7 +187,7 @@ Chapter AnotherPeople() {
                         .Name = {"Choose what they study", "Wähle, was sie erforschen"},
                         .Details = {{"slot", 1}}},
                     {.Type = "artifact_purchase",
-                        .Name = {"Choose a research with artifacts", "Wähle eine Forschung mit Artefakten"}}}},
+                        .Name = {"Choose a research with artefacts", "Wähle eine Forschung mit Artefakten"}}}},
             {.Title = {"Somebody answers", "Jemand antwortet"},
                 .Description = {"Search long enough, and the dark looks back.",
                     "Such lange genug, und das Dunkel schaut zurück."},

@@ -32,14 +32,16 @@ bool Concerns(const Json& gift, const Json& what) {
     return !gift.is_array() || std::ranges::any_of(gift, isMeant);
 }
 
+double ShareAt(const Technology& technology, std::int64_t level) {
+    const double share = technology.Share / 100.0;
+    const auto levels = static_cast<double>(level);
+    return technology.Saves ? std::min(1 - std::pow(1 - share, levels), 0.99) : share * levels;
+}
+
 }  // namespace
 
 std::int64_t GiftAt(const Technology& technology, std::int64_t level) {
-    if (!technology.Saves) {
-        return technology.Share * level;
-    }
-    const double left = std::pow(1 - technology.Share / 100.0, static_cast<double>(level));
-    return std::min<std::int64_t>(std::llround(100 * (1 - left)), 99);
+    return std::llround(100 * ShareAt(technology, level));
 }
 
 double GiftsOf(const Seat& seat, const Planet& planet, const std::string& gift, const Json& of) {
@@ -51,7 +53,7 @@ double GiftsOf(const Seat& seat, const Planet& planet, const std::string& gift, 
         if (found == technology.Effect.end() || !Serves(planet, technology) || !Concerns(*found, of)) {
             continue;
         }
-        const double share = static_cast<double>(GiftAt(technology, known->second)) / 100;
+        const double share = ShareAt(technology, known->second);
         const double knowledge = Knowledge(seat, technology.Lifeform);
         times += technology.Saves ? 0 : share * knowledge;
         left *= technology.Saves ? std::pow(1 - share, knowledge) : 1;

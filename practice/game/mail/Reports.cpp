@@ -37,9 +37,11 @@ Json UnitsOf(const Units& start, const Units& before, const Units& left) {
 }
 
 Json FleetOf(World& world, const Fighter& fighter) {
-    const auto percent = std::llround(fighter.Bonus * 100);
+    const Seat* seat = world.FindSeat(fighter.PlayerId);
     Json research = Json::array();
     for (const int id : {109, 110, 111}) {
+        const auto percent =
+            seat ? 10 * seat->Planets.Level(seat->Planets.All.front(), id) : std::llround(fighter.Bonus * 100);
         research.push_back({{"id", id}, {"percentage", percent}});
     }
     return {{"side", SideOf(fighter.IsAttacker)}, {"fleetId", fighter.FleetId},
@@ -193,8 +195,11 @@ Units StudiedBy(const World& world, std::int64_t playerId) {
     }
     const Neighbour* player = world.Galaxy.FindPlayer(playerId);
     Units levels;
-    for (const int research : {106, 108, 109, 110, 111, 113, 115, 117}) {
+    for (const int research : {106, 108, 113, 115, 117}) {
         levels[research] = 1 + std::min<std::int64_t>(player ? player->Score / 30000 : 0, 8) + research % 3;
+    }
+    for (const int drill : {109, 110, 111}) {
+        levels[drill] = std::llround(10 * LearnedBy(world, playerId));
     }
     for (const auto& [spot, site] : world.Galaxy.Sites) {
         for (const auto& [technology, amount] : site.Has) {

@@ -78,6 +78,9 @@ std::optional<Unusable> WhyNot(World& world, const Ware& ware) {
     if (ware.Kind == "class" && world.Player.Record.at("classId") == ware.Strength) {
         return Unusable{"ItemAlreadyInUse", "ITEM_ALREADY_IN_USE"};
     }
+    if (ware.Kind == "northern-lights" && planet.Record.value("achievementSkin", Json()) == ware.Id + ".png") {
+        return Unusable{"ItemAlreadyInUse", "ITEM_ALREADY_IN_USE"};
+    }
     if (ware.Kind == "friends") {
         return Unusable{"ItemActivationNotAllowed", "ITEM_NOT_ACTIVATABLE"};
     }

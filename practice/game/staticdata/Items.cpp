@@ -106,8 +106,9 @@ Json ItemsIn(const std::string& locale) {
     const Text friendship{"Two cups", "Zwei Tassen"};
     const Text shared{"A present that only friends can give.", "Ein Geschenk, das nur Freunde machen können."};
     listed.push_back(ItemOf("friends", friendship.In(locale), shared.In(locale), {"special"}, "Buddy"));
-    const Text skin{"Northern lights", "Nordlicht"};
-    const Text glows{"Dresses the planet in green light.", "Kleidet den Planeten in grünes Licht."};
+    const Text skin{"Garden of lanterns", "Laternengarten"};
+    const Text glows{"Turns the planet green, with lanterns in its trees.",
+        "Lässt den Planeten ergrünen, mit Laternen in den Bäumen."};
     listed.push_back(ItemOf("northern-lights", skin.In(locale), glows.In(locale), {"special"}, "Epic"));
     listed.back()["animatedImage"] = "northern-lights";
     return listed;
