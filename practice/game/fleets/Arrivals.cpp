@@ -126,8 +126,8 @@ void Settle(World& world, Flight& flight) {
             {"isSkinAnimated", false}, {"size", std::llround((9000.0 + 700.0 * middle) * larger)},
             {"temperature", {{"min", warmest - 40}, {"max", warmest}}}},
         .Fields = static_cast<int>((120.0 + 12.0 * middle) * larger),
-        // The settlers have begun to dig.
-        .Has = {{1, 1}},
+        // The settlers have begun to dig, by the light of the first solar cells.
+        .Has = {{1, 1}, {4, 1}},
         .Stock = {{"metal", 500}, {"crystal", 500}}};
     Add(colony.Stock, std::exchange(flight.Cargo, {}));
     Take(flight.Ships, {{kColonyShip, 1}});
@@ -196,8 +196,10 @@ void Hit(World& world, Flight& flight) {
             damage -= static_cast<double>(broken) * hull;
         }
     }
-    for (const auto& [unit, amount] : before) {
-        CountAsGiven(world, ground->OwnerId, unit, amount, ground->Has.at(unit));
+    const Battle fought{.Fighters = {{.IsAttacker = true, .PlayerId = flight.OwnerId},
+                            {.PlayerId = ground->OwnerId, .Before = before, .Left = ground->Has}}};
+    for (const Fighter& fighter : fought.Fighters) {
+        CountAsFought(world, fighter, fought);
     }
     const Json report = MissileReport(world, flight, before, ground->Has, missiles);
     Tell(world, flight.OwnerId, report);

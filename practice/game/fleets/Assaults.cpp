@@ -20,9 +20,9 @@ bool IsShip(int id) { return TechnologyOf(id).Type == "ship"; }
 
 /// How much stronger research makes a player's units, by his weapons technology or, for neighbours, by their score.
 double BonusOf(const World& world, std::int64_t playerId) {
-    if (playerId == world.Player.Id()) {
-        const auto weapons = world.Planets.Researches.find(109);
-        return weapons == world.Planets.Researches.end() ? 0 : 0.1 * static_cast<double>(weapons->second);
+    if (const Seat* seat = world.FindSeat(playerId)) {
+        const auto weapons = seat->Planets.Researches.find(109);
+        return weapons == seat->Planets.Researches.end() ? 0 : 0.1 * static_cast<double>(weapons->second);
     }
     return LearnedBy(world, playerId);
 }
@@ -245,9 +245,14 @@ Assault Attack(World& world, Flight& flight) {
 }
 
 Battle FightInSpace(World& world, Flight& flight, std::int64_t enemyId, const Units& enemies) {
-    Fighter enemy{.IsAttacker = false, .PlayerId = enemyId, .Home = flight.To, .Before = enemies};
+    Fighter enemy{.IsAttacker = false,
+        .PlayerId = enemyId,
+        .Home = flight.To,
+        .Bonus = BonusOf(world, enemyId),
+        .Before = enemies};
     Battle battle = Fight({FighterOf(world, flight, true), std::move(enemy)});
     flight.Ships = battle.Fighters.front().Left;
+    CountAsFought(world, battle.Fighters.front(), battle);
     return battle;
 }
 

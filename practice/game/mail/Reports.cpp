@@ -202,9 +202,9 @@ Units StudiedBy(const World& world, std::int64_t playerId) {
         levels[drill] = std::llround(10 * LearnedBy(world, playerId));
     }
     for (const auto& [spot, site] : world.Galaxy.Sites) {
-        for (const auto& [technology, amount] : site.Has) {
+        for (const auto& [technology, amount] : site.OwnerId == playerId ? site.Has : Units()) {
             const auto& needs = TechnologyOf(technology).Needs;
-            for (std::size_t i = 0; i < needs.size() && amount > 0 && site.OwnerId == playerId; ++i) {
+            for (std::size_t i = 0; i < needs.size() && amount > 0; ++i) {
                 if (TechnologyOf(needs[i]).Type == "research") {
                     levels[needs[i]] = std::max(levels[needs[i]], NeededLevel(i));
                 }

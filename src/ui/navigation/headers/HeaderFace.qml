@@ -84,7 +84,7 @@ Item {
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
             color: Theme.heading
-            wrapMode: mayWrap ? Text.WordWrap : Text.NoWrap
+            wrapMode: !mayWrap ? Text.NoWrap : hasFlag ? Text.Wrap : Text.WordWrap
             maximumLineCount: mayWrap ? 2 : 1
             font { pixelSize: mayWrap && !isAlone ? minimumPixelSize : Theme.headingSize; bold: true }
             fontSizeMode: isAlone ? Text.Fit : wraps ? Text.FixedSize : Text.HorizontalFit
