@@ -7,6 +7,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/Standings.h"
+#include "practice/game/planets/Rules.h"
 
 namespace zorna::practice {
 namespace {
@@ -128,6 +129,8 @@ void Give(World& world, const Json& reward) {
         for (Order& order : planet.Queues["construction"]) {
             order.Work.Amount += order.Technology == technology ? levels : 0;
         }
+        // What is given brings the ground on which it stands.
+        planet.Fields += static_cast<int>(std::max<std::int64_t>(ClaimedFields(planet) - FieldsOf(planet), 0));
     }
     if (reward.contains("itemId")) {
         world.Shop.Inventory[reward.at("itemId")] += reward.at("amount").get<std::int64_t>();

@@ -42,7 +42,7 @@ Json HighscoreOf(const World& world, std::int64_t playerId);
 void CountPossessions(World& world);
 /// Lets what a player has built count for him: a point for a thousand resources.
 void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
-/// The same for levels or units that he was given, or has given away.
+/// The same for levels or units that he was given, or has torn down or fired.
 void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t before, std::int64_t after);
 /// Lets what a battle has cost him and his enemies count, as built units do.
 void CountAsFought(World& world, const Fighter& fighter, const Battle& fought);

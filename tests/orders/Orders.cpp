@@ -200,7 +200,7 @@ MerchantImportExportOffer Freight(MerchantModel& offers) { return offers.ImportE
 /// What the scrap merchant pays for five small cargo ships.
 ScrapMerchantOffer PriceOfScrap() {
     return {.Percentage = 35,
-        .Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
+        .Resources = {{ResourceType::Metal, 3850}, {ResourceType::Crystal, 3150}},
         .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
 }
 

@@ -290,10 +290,15 @@ private:
                 letters.push_back(std::move(letter));
             }
         }
+        std::erase_if(letters, [&](const Letter& letter) { return letter.Time > m_today; });
         // The lifeforms that the player knows he has met long ago, and others he has not met yet.
-        std::erase_if(letters, [&](const Letter& letter) {
-            return letter.Time > m_today || letter.Body->value("/result/type"_json_pointer, "") == "LIFEFORM_FOUND";
-        });
+        for (Letter& letter : letters) {
+            if (letter.Body->value("/result/type"_json_pointer, "") == "LIFEFORM_FOUND") {
+                Json body = *letter.Body;
+                body["result"] = {{"type", "NO_LIFEFORM_FOUND"}, {"text", "LOCA_LIFEFORM_SCAN_NOTHING2"}};
+                letter.Body = std::make_shared<const Json>(std::move(body));
+            }
+        }
         std::ranges::stable_sort(letters, {}, &Letter::Time);
         std::int64_t id = 0;
         for (Letter& letter : letters) {

@@ -3,7 +3,6 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Standings.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Prices.h"
@@ -103,9 +102,6 @@ Answer PostUse(const Request& request, World& world) {
     const Json offer = OfferFor(world, units, false);
     Add(world.CurrentPlanet().Stock, Pays(world, units));
     Take(world.CurrentPlanet().Has, units);
-    for (const auto& [unit, amount] : units) {
-        CountAsGiven(world, world.Player.Id(), unit, amount, 0);
-    }
     world.Merchants.ScrapShares.erase(world.CurrentPlanet().Id);
     return {201, offer};
 }

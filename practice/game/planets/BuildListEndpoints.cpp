@@ -3,7 +3,6 @@
 #include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Standings.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"
 #include "practice/game/planets/Records.h"
@@ -171,9 +170,7 @@ Answer PostMissileDemolition(const Request& request, World& world) {
         throw Refusal{409, {"NO_MISSILE_SELECTED"}};
     }
     for (const Json& each : missiles) {
-        const std::int64_t amount = each.at("amount");
-        planet.Has[each.at("technologyId")] -= amount;
-        CountAsGiven(world, world.Player.Id(), each.at("technologyId"), amount, 0);
+        planet.Has[each.at("technologyId")] -= each.at("amount").get<std::int64_t>();
     }
     return AfterChange(world, request, 200);
 }

@@ -51,7 +51,7 @@ const std::vector<std::vector<const char*>>& Talks() {
             "-Less than you think, if you let it fly slowly."},
         {"-Guess who has attacked me again.", "Somebody from Pyre?",
             "-Teodora herself. She left {1},000 metal in space.", "Then thank her from me."},
-        {"I am thinking about another mine on Kestrel.", "-Kestrel has no room left! You said so yourself.",
+        {"I am thinking about another mine on Kestrel.", "-Kestrel has hardly any room left! You said so yourself.",
             "I know. I still think about it."},
         {"-What do your people eat on Thule, with all that ice?", "Soup. Hot soup."},
         {"Good night. Keep an eye on {0} for me.", "-Both eyes. Buona notte!"},

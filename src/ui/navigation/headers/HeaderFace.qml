@@ -72,11 +72,10 @@ Item {
 
             readonly property bool isAlone: !detail.visible && !face.isOffline
             readonly property bool hasFlag: textFormat === Text.RichText
-            readonly property bool isInTwoLines: hasFlag && isAlone && parent.width < 0.6 * implicitWidth
-            readonly property bool mayWrap: hasFlag ? isInTwoLines : isAlone || wraps
+            readonly property bool mayWrap: !hasFlag && (isAlone || wraps)
 
             // Qt makes no letters smaller in a text with a flag, so that one shrinks as a whole.
-            width: hasFlag ? Math.max(parent.width, implicitWidth * (isInTwoLines ? 0.65 : 1)) : parent.width
+            width: hasFlag ? Math.max(parent.width, implicitWidth) : parent.width
             scale: parent.width / width
             transformOrigin: Item.Left
             // A long title takes a second line before its letters get small.
@@ -84,7 +83,7 @@ Item {
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
             color: Theme.heading
-            wrapMode: !mayWrap ? Text.NoWrap : hasFlag ? Text.Wrap : Text.WordWrap
+            wrapMode: mayWrap ? Text.WordWrap : Text.NoWrap
             maximumLineCount: mayWrap ? 2 : 1
             font { pixelSize: mayWrap && !isAlone ? minimumPixelSize : Theme.headingSize; bold: true }
             fontSizeMode: isAlone ? Text.Fit : wraps ? Text.FixedSize : Text.HorizontalFit
