@@ -88,7 +88,7 @@ void Dissolve(World& world, std::int64_t allianceId);
 Json NewsOf(const World& world, const AllianceApplication& application);
 /// Lets a stranger apply to the player's alliance.
 void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text);
-/// Lets strangers apply from now on, and members come and go.
-void LetPeopleComeAndGo(World& world, std::chrono::seconds every);
+/// Lets strangers apply from now on, and members come and go. Between two of them lies at least so much time.
+void LetPeopleComeAndGo(World& world, std::chrono::seconds atLeast);
 
 }  // namespace zorna::practice

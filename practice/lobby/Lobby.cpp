@@ -40,9 +40,9 @@ LobbyState::LobbyState() {
         Text{"Kassiopeia began twelve days ago. Fleets fly at speed 4 there, in war as in peace.",
             "Kassiopeia hat vor zwölf Tagen begonnen. Flotten fliegen dort mit Tempo 4, im Krieg wie im Frieden."});
     Promotions.back()["startTime"] = AsDate(DeviceTime() - std::chrono::days(Servers[1].AgeInDays));
-    Promote(5, "Sale", Text{"Officers for your fleet", "Offiziere für deine Flotte"},
-        Text{"Whoever has Dide Zizara can take officers on, speed up what is built and give planets a new skin.",
-            "Mit Dide Zizara heuerst du Offiziere an, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});
+    Promote(5, "Sale", Text{"A quarter off all that is precious", "Kostbares ein Viertel günstiger"},
+        Text{"The shop sells precious drills, saws and pennants for less. Even better ones cost what they always did.",
+            "Der Shop verkauft kostbare Bohrer, Sägen und Wimpel günstiger. Noch bessere kosten so viel wie immer."});
 }
 
 void LobbyState::Promote(int priority, const char* category, const Text& title, const Text& text) {

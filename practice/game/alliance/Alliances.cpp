@@ -232,8 +232,10 @@ void LetSomebodyLeave(World& world, std::int64_t allianceId) {
 
 }  // namespace
 
-void LetPeopleComeAndGo(World& world, std::chrono::seconds every) {
-    world.After(every, [every](World& later) {
+void LetPeopleComeAndGo(World& world, std::chrono::seconds atLeast) {
+    // People keep no timetable.
+    const auto pause = atLeast * (100 + world.Alliances.LastId * 137 % 250) / 100;
+    world.After(pause, [atLeast](World& later) {
         AlliancesState& state = later.Alliances;
         const std::int64_t visit = ++state.LastId;
         const std::int64_t alliance = AllianceIdOf(later, kFirstPlayer);
@@ -243,7 +245,7 @@ void LetPeopleComeAndGo(World& world, std::chrono::seconds every) {
             state.HaveApplied.insert(applicant->PlayerId);
             ApplyTo(later, alliance, applicant->PlayerId, applicant->Text);
         }
-        LetPeopleComeAndGo(later, every);
+        LetPeopleComeAndGo(later, atLeast);
     });
 }
 

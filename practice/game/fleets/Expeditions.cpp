@@ -85,7 +85,8 @@ void FindTrader(World& world, Flight& flight, Json&) {
 }
 
 void FindItem(World& world, Flight&, Json& result) {
-    const std::string found = "metal-10";
+    // The player has some of these, and uses them up: who finds one has one more.
+    const std::string found = "building-10";
     ++world.Shop.Inventory[found];
     result["items"] = {{{"id", found}, {"amount", 1}}};
 }

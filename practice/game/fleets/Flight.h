@@ -3,7 +3,6 @@
 #include "practice/game/UnixTime.h"
 #include "practice/game/galaxy/Place.h"
 #include "practice/game/planets/Amounts.h"
-#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 
@@ -35,7 +34,7 @@ struct Flight {
     Units Ships = {};
     Amounts Cargo = {};
     std::int64_t UnionId = 0;
-    std::vector<std::string> LootFirst = MinedResources();
+    std::vector<std::string> LootFirst{"metal", "crystal", "deuterium", "food"};
     bool FleesWithDefender = false;
     int PrimaryTarget = 0;  ///< the defence that missiles hit first
 

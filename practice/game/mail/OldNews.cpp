@@ -41,7 +41,7 @@ constexpr const char* kNews = R"~(
 {"ago": 149.856, "type": "auctionOutbid", "item": {"id": "metal-10"}}
 {"ago": 148.283, "type": "auctionWon", "item": {"id": "metal-30"}}
 {"ago": 119.981, "type": "eventSpaceObjectEspionageReport", "spaceObject": [4, 223, 14]}
-{"ago": 119.900, "type": "fleetEventItemPlanet", "result": "success", "items": [{"id": "metal-10"}], "spaceObject": [4, 223, 14]}
+{"ago": 119.900, "type": "fleetEventItemPlanet", "result": "success", "items": [{"id": "building-10"}], "spaceObject": [4, 223, 14]}
 {"ago": 119.500, "type": "fleetEventItemPlanet", "result": "alreadyTaken", "items": [], "spaceObject": [4, 223, 14]}
 {"ago": 119.200, "type": "fleetRecycleDarkMatter", "resources": [{"resource": "darkMatter", "amount": 540, "recycled": 240}], "spaceObject": [4, 223, 1, "debris"]}
 {"ago": 97.998, "type": "adminServerMessage", "subject": "Small improvements", "text": "Merchants now say what they pay before you sell. Thank you for all your questions!"}
