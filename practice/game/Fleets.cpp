@@ -71,7 +71,7 @@ void SendGuest(World& world, Moment start, std::size_t number) {
             near.push_back(&planet);
         }
     }
-    if (near.empty()) {
+    if (near.empty() || world.Planets.AreAsleep) {
         return;
     }
     Flight flight = FlightOf(guest, *near[number / 3 % near.size()]);

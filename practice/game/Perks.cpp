@@ -1,5 +1,7 @@
 #include "practice/game/Perks.h"
 
+#include <ranges>
+
 #include "practice/World.h"
 
 namespace zorna::practice {
@@ -35,14 +37,28 @@ constexpr Giver kGivers[] = {
     {HasOfficer, kStaff, Perk::Energy, 0.02},
 };
 
+auto AmountsOf(const Seat& seat, Perk perk) {
+    return kGivers | std::views::filter([&seat, perk](const Giver& giver) {
+        return giver.Gives == perk && giver.Serves(seat, giver.Id);
+    }) | std::views::transform(&Giver::Amount);
+}
+
 }  // namespace
 
 double PerksOf(const Seat& seat, Perk perk) {
     double sum = 0;
-    for (const Giver& giver : kGivers) {
-        sum += giver.Gives == perk && giver.Serves(seat, giver.Id) ? giver.Amount : 0;
+    for (const double amount : AmountsOf(seat, perk)) {
+        sum += amount;
     }
     return sum;
+}
+
+double TimesOf(const Seat& seat, Perk perk) {
+    double times = 1;
+    for (const double share : AmountsOf(seat, perk)) {
+        times *= 1 + share;
+    }
+    return times;
 }
 
 bool IsInAllianceOf(const Seat& seat, int allianceClass) {

@@ -24,6 +24,8 @@ enum class Perk {
 
 /// What all that the player has adds to this: a share of the usual, below 0 where less is better, or a number.
 double PerksOf(const Seat& seat, Perk perk);
+/// How many times the usual all that the player has makes of this. Each adds his share to what there is without him.
+double TimesOf(const Seat& seat, Perk perk);
 
 bool IsInAllianceOf(const Seat& seat, int allianceClass);
 

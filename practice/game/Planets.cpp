@@ -81,24 +81,12 @@ Moment PlanetState::ServesUntil(int officer) const {
 void PlanetState::LiveUntil(const Seat& owner, Moment moment) {
     while (Now < moment) {
         const Moment next = NextEnd(*this, moment);
-        if (AreAsleep) {
-            PutOff(next - Now);
-        }
         for (Planet& planet : All) {
             Grow(owner, planet, next - Now);
             std::erase_if(planet.Buffs, [&](const Buff& buff) { return buff.End <= next; });
         }
         Now = next;
         FinishOrders();
-    }
-}
-
-void PlanetState::PutOff(std::chrono::seconds time) {
-    for (Queue* queue : QueuesOf(*this)) {
-        for (Order& order : *queue) {
-            order.Start += time;
-            order.End += time;
-        }
     }
 }
 

@@ -26,7 +26,7 @@ struct PlanetState {
     /// How much faster than all others a newcomer builds and studies, and his people grow, so that one step can follow
     /// the other.
     double Haste = 1;
-    /// While the player is on vacation, nothing is mined or built.
+    /// While their player is on vacation, nothing is mined and nothing new is begun.
     bool AreAsleep = false;
     /// Whom the player has hired, and until when.
     std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};
@@ -57,9 +57,6 @@ struct PlanetState {
     void SetSpeed(double speed);
     /// Gives the planets what has been built by now.
     void FinishOrders();
-
-private:
-    void PutOff(std::chrono::seconds time);
 };
 
 /// Gives the player's planets what they are building and studying at the start.

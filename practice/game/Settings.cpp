@@ -3,6 +3,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/UnixTime.h"
+#include "practice/game/fleets/FleetRecords.h"
 
 namespace zorna::practice {
 namespace {
@@ -37,6 +38,11 @@ Answer PatchVacation(const Request& request, World& world) {
     vacation = {{"enabled", isWanted}, {"minRuntimeUntil", isWanted ? UnixTime(world.Now() + days(2)) : 0}};
     world.Player.Record["vacationModeUntil"] = isWanted ? vacation.at("minRuntimeUntil") : Json();
     world.Planets.AreAsleep = isWanted;
+    for (Flight& flight : world.Fleets.Flights) {
+        if (isWanted && flight.Now == Leg::Leave && SideOf(world, flight) == "hostile") {
+            flight.TurnBack(world.Planets.Now);
+        }
+    }
     return {204};
 }
 

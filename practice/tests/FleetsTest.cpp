@@ -69,6 +69,25 @@ TEST_F(FleetsTest, ARecalledFleetNeedsAsLongAsItHasFlown) {
     EXPECT_NEAR(back.at("operationCompletionTime").get<double>() - back.at("operationStartTime").get<double>(), 600, 3);
 }
 
+TEST_F(FleetsTest, NobodyAttacksWhoIsOnVacation) {
+    m_server.Visit([](World& world) {
+        OrderFleets(world, {.Side = "hostile", .Way = 5min});
+        InviteGuests(world, 7min);
+    });
+    EXPECT_FALSE(Operations().empty());
+    Ask("PATCH", "player/me/settings/vacation", R"({"enabled": true})", 204);
+    const auto ships = ShipsOf(kFirstPlayer);
+    for (const auto later : {1min, 30min, 60min}) {
+        m_server.SetClockOffset(later);
+        m_server.Visit([](World& world) {
+            for (const Planet& planet : world.Planets.All) {
+                EXPECT_FALSE(IsUnderAttack(world, planet.Where()));
+            }
+        });
+    }
+    EXPECT_GE(ShipsOf(kFirstPlayer), ships);
+}
+
 TEST_F(FleetsTest, RefusesByName) {
     m_server.Visit([](World& world) { world.Planets.Find(1).Has[208] = 1; });
     const std::string cargoShip = R"({"technologyId": 202, "amount": 1})";

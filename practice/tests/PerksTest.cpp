@@ -111,6 +111,12 @@ TEST_F(PerksTest, WhatTheTextsPromiseIsThere) {
         {"One more expedition", with({kAdmiral}), [](auto& at) { return at.Slots("expeditionSlots"); }, 1, 1},
         {"A tenth more energy", with({kEngineer}), [](auto& at) { return at.Made("energy"); }, 1.1},
         {"Mines: a tenth more", with({kGeologist}), [](auto& at) { return at.Made("metal"); }, 1.1},
+        {"A Collector's mines: a tenth more, too",
+            [&](World& world) {
+                ofClass(kCollector)(world);
+                with({kGeologist})(world);
+            },
+            [](auto& at) { return at.Made("metal"); }, 1.2 * 1.1},
         {"Research: a quarter less", with({kTechnocrat}), [](auto& at) { return at.StudyTime(); }, 0.75},
         {"All five: one more fleet than the admiral's", with(staff), [](auto& at) { return at.Slots("fleetSlots"); }, 1,
             3},

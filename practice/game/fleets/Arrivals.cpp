@@ -117,7 +117,7 @@ void Settle(World& world, Flight& flight) {
     const std::int64_t position = flight.To.At.Position;
     const std::int64_t warmest = 110 - 14 * position;
     const std::int64_t middle = 8 - std::abs(8 - position);
-    const double larger = 1 + PerksOf(world, Perk::NewPlanets);
+    const double larger = TimesOf(world, Perk::NewPlanets);
     Planet colony{.Id = world.Planets.NewId(),
         .Record = {{"name", "Colony"}, {"type", "planet"}, {"coordinates", flight.To.At},
             {"imageInformation", position < 5    ? "desert-9"

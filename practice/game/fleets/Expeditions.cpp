@@ -28,7 +28,7 @@ struct Outcome {
 
 /// What a find of this size is for the player.
 std::int64_t Finds(const World& world, std::int64_t usual) {
-    return std::llround(static_cast<double>(usual) * (1 + PerksOf(world, Perk::Finds)));
+    return std::llround(static_cast<double>(usual) * TimesOf(world, Perk::Finds));
 }
 
 void FindNothing(World&, Flight&, Json&) {}

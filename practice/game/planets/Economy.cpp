@@ -30,10 +30,10 @@ double BoostOf(const Seat& seat, const Planet& planet, const std::string& resour
     if (resource == "food" || resource == "population") {
         return people;
     }
-    const double usual = people + ItemsGive(planet, resource);
+    const double usual = people * (1 + ItemsGive(planet, resource));
     const double crawlers = static_cast<double>(planet.Level(kCrawler)) * WorkloadOf(planet, kCrawler);
-    return usual +
-           (resource == "energy" ? PerksOf(seat, Perk::Energy) : PerksOf(seat, Perk::Mines) + kEachCrawler * crawlers);
+    return usual * (resource == "energy" ? TimesOf(seat, Perk::Energy)
+                                         : TimesOf(seat, Perk::Mines) * (1 + kEachCrawler * crawlers));
 }
 
 struct Life {
@@ -65,7 +65,7 @@ void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, const Pl
         const double born = std::min(growth * fed, std::max(homes - people, 0.0));
         people += born - std::min(growth * (seconds - fed), people + born - satisfied);
     }
-    food = std::clamp(food + (farm.Production / 3600 - people * meal) * seconds, 0.0, farm.Capacity);
+    food = std::clamp(food + (farm.Production / 3600 - people * meal) * seconds, 0.0, std::max(farm.Capacity, food));
 }
 
 }  // namespace

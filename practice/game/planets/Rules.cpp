@@ -120,7 +120,7 @@ bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsB
 /// The share of the usual time that something takes with the help of the planet's people and of who serves the player.
 double ShareOfTime(const World& world, const Planet& planet, const std::string& type) {
     const auto people = [&](const char* gift) { return GiftsOf(world, planet, gift); };
-    return type.ends_with("research") ? people("technologyTreeBonusPercentage") * (1 + PerksOf(world, Perk::StudyTime))
+    return type.ends_with("research")   ? people("technologyTreeBonusPercentage") * TimesOf(world, Perk::StudyTime)
            : type.ends_with("building") ? people("buildTimeReduction")
            : type == "ship"             ? people("productionBuildTimeReduction")
                                         : 1;
