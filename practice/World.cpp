@@ -47,7 +47,7 @@ void LivePlanets(World& world, Moment moment) {
 
 void TendPlanets(World& world) {
     for (Planet& planet : world.Planets.All) {
-        if (const std::int64_t delivered = TendWrecks(planet, world.Now())) {
+        if (const std::int64_t delivered = TendWrecks(world, planet)) {
             Tell(world, world.Player.Id(),
                 {{"type", "repairDockShipsDelivered"}, {"spaceObject", ReportedPlace(world, planet.Where())},
                     {"totalNumberOfShipsDelivered", delivered}});

@@ -15,8 +15,9 @@ struct AchievementState {
         {kEspionage, 906}, {kColonization, 6}, {kRecycling, 88}, {kMissiles, 4}, {kExpedition, 612}, {kDiscovery, 418}};
     std::int64_t Victories = 178;
     std::chrono::seconds UnderWay = std::chrono::hours(24 * 61);
-    /// When each tier was reached, by the tier's id. It stays reached, whatever is lost later.
-    std::map<std::string, Moment> Reached;
+    /// When each tier was reached, by the tier's id. What somebody has once seen reached stays so, whatever is lost
+    /// later.
+    mutable std::map<std::string, Moment> Reached;
 };
 
 struct Seat;

@@ -153,8 +153,9 @@ void Count(World& world, std::int64_t playerId, int technology, double worth) {
         return;
     }
     player->Built[kTotal] += worth;
-    for (const char* category : categories.at(TechnologyOf(technology).Type)) {
-        player->Built[category] += worth;
+    for (const std::string category : categories.at(TechnologyOf(technology).Type)) {
+        // What has been used up was built all the same.
+        player->Built[category] += category == "militaryBuilt" ? std::max(worth, 0.0) : worth;
     }
 }
 
@@ -273,6 +274,15 @@ void CountAsFought(World& world, const Fighter& fighter, const Battle& fought) {
     player->Built["militaryLost"] += lost;
     player->Built["military"] -= lost;
     player->Built[kTotal] -= lost;
+}
+
+void CountAsRepaired(World& world, std::int64_t playerId, const Units& units) {
+    const auto player = std::ranges::find(world.Galaxy.Players, playerId, &Neighbour::Id);
+    if (player != world.Galaxy.Players.end()) {
+        const double worth = SumOf(WorthOf(units));
+        player->Built["military"] += worth;
+        player->Built[kTotal] += worth;
+    }
 }
 
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what) {

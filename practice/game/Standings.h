@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "practice/endpoints/Answer.h"
+#include "practice/game/planets/Amounts.h"
 
 namespace zorna::practice {
 
@@ -46,6 +47,8 @@ void CountAsBuilt(World& world, std::int64_t playerId, const Order& order);
 void CountAsGiven(World& world, std::int64_t playerId, int id, std::int64_t before, std::int64_t after);
 /// Lets what a battle has cost him and his enemies count, as built units do.
 void CountAsFought(World& world, const Fighter& fighter, const Battle& fought);
+/// Gives back what a battle had cost him for units that he has again.
+void CountAsRepaired(World& world, std::int64_t playerId, const Units& units);
 
 /// A number below a hundred by which players differ: everybody has strengths of his own, and always the same.
 std::int64_t StrengthOf(std::int64_t playerId, const std::string& what);

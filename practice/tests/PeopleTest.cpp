@@ -176,7 +176,7 @@ TEST_F(PeopleTest, YesterdayStaysAsItWas) {
     });
 }
 
-TEST_F(PeopleTest, PointsFollowWhatIsBuiltAndTornDown) {
+TEST_F(PeopleTest, PointsFollowWhatIsBuiltLostAndRepaired) {
     const auto sums = [this] {
         Ask("GET", "player/me");
         std::map<std::string, std::int64_t> points;
@@ -188,7 +188,13 @@ TEST_F(PeopleTest, PointsFollowWhatIsBuiltAndTornDown) {
         return points;
     };
     const auto before = sums();
-    m_server.SetClockOffset(std::chrono::days(3));
+    m_server.Visit([](World& world) {
+        OrderFleets(world, {.Side = "hostile", .Way = std::chrono::minutes(5)});
+        world.Player.Record["currentSpaceObjectId"] = 6;
+    });
+    Ask("POST", "player/me/spaceObject/current/wreckfield/repair", "", 201);
+    m_server.Visit([](World& world) { world.Player.Record["currentSpaceObjectId"] = 1; });
+    m_server.SetClockOffset(std::chrono::days(3) + std::chrono::hours(1));
     Ask("POST", "player/me/spaceObject/current/buildLists?minimalStructure=true",
         R"({"type": "building", "action": "demolish", "technologyId": 4})", 201);
     m_server.SetClockOffset(std::chrono::days(6));

@@ -19,12 +19,13 @@ std::string InGroups(std::int64_t number, char separator) {
     return digits;
 }
 
-bool IsReached(World& world, const Feat& feat, std::size_t step) {
-    auto& reached = world.Achievements.Reached;
-    if (!reached.contains(feat.TierId(step + 1)) && feat.Count(world, feat.What) >= feat.Steps[step].Total) {
-        reached.emplace(feat.TierId(step + 1), world.Now());
+bool IsReached(const Seat& player, const Feat& feat, std::size_t step) {
+    auto& reached = player.Achievements.Reached;
+    const std::string id = feat.TierId(step + 1);
+    if (!reached.contains(id) && feat.Count(player, feat.What) >= feat.Steps[step].Total) {
+        reached.emplace(id, player.Planets.Now);
     }
-    return reached.contains(feat.TierId(step + 1));
+    return reached.contains(id);
 }
 
 Json TierOf(World& world, const Feat& feat, std::size_t step) {
@@ -100,11 +101,8 @@ Answer GetAchievements(const Request& request, World& world) {
 std::int64_t ReachedTiers(const Seat& player) {
     std::int64_t reached = 0;
     for (const Feat& feat : Feats()) {
-        const std::int64_t count = feat.Count(player, feat.What);
         for (std::size_t step = 0; step < feat.Steps.size(); ++step) {
-            const bool isReached =
-                count >= feat.Steps[step].Total || player.Achievements.Reached.contains(feat.TierId(step + 1));
-            reached += isReached ? 1 : 0;
+            reached += IsReached(player, feat, step) ? 1 : 0;
         }
     }
     return reached;

@@ -239,6 +239,7 @@ Assault Attack(World& world, Flight& flight) {
         CountAsFought(world, fighter, assault.Fought);
         LeaveWrecks(world, fighter, fighter.FleetId && fighter.IsAttacker ? fighter.Home : flight.To);
     }
+    CountAsRepaired(world, ground.OwnerId, assault.Repaired);
     // Pointers to the ground may be wrong from here on, as a new moon joins the planets.
     FormMoon(world, assault);
     return assault;

@@ -54,6 +54,9 @@ void FindShips(World& world, Flight& flight, Json& result) {
     const Units found{{202, Finds(world, 3 + flight.Id % 5)}, {204, Finds(world, 12 + flight.Id % 20)},
         {206, Finds(world, 1 + flight.Id % 4)}};
     Add(flight.Ships, found);
+    for (const auto& [id, amount] : found) {
+        CountAsGiven(world, flight.OwnerId, id, 0, amount);
+    }
     result["technologies"] = ToJson(found);
 }
 

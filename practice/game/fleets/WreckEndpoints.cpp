@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Records.h"
@@ -64,8 +65,8 @@ Answer DeleteWrecks(const Request&, World& world) {
 }
 
 /// Gives the ships that are ready to the planet. When none are left, the order ends.
-std::int64_t Claim(Planet& planet) {
-    std::int64_t claimed = 0;
+std::int64_t Claim(World& world, Planet& planet) {
+    Units claimed;
     bool isDone = true;
     for (Json& ship : planet.RepairOrder.at("technologies")) {
         const auto ready = ship.at("amountReadyToClaim").get<std::int64_t>();
@@ -74,12 +75,13 @@ std::int64_t Claim(Planet& planet) {
         ship["amount"] = ship.at("amount").get<std::int64_t>() - ready;
         ship["claimed"] = ship.at("claimed").get<std::int64_t>() + ready;
         isDone = isDone && ship.at("amount") == 0;
-        claimed += ready;
+        claimed[ship.at("technologyId")] += ready;
     }
     if (isDone) {
         planet.RepairOrder = nullptr;
     }
-    return claimed;
+    CountAsRepaired(world, world.Player.Id(), claimed);
+    return SumOf(claimed);
 }
 
 Answer PostClaim(const Request& request, World& world) {
@@ -89,7 +91,7 @@ Answer PostClaim(const Request& request, World& world) {
     if (order.at("actions").empty()) {
         throw Refusal{409, {"TECHNOLOGY_IS_BUSY"}};
     }
-    Claim(planet);
+    Claim(world, planet);
     return AfterChange(world, request, 200);
 }
 
@@ -127,7 +129,8 @@ const Units& LastLosses() {
     return ships;
 }
 
-std::int64_t TendWrecks(Planet& planet, Moment now) {
+std::int64_t TendWrecks(World& world, Planet& planet) {
+    const Moment now = world.Now();
     if (!planet.WreckField.is_null() && planet.WreckField.at("endTime") <= UnixTime(now)) {
         planet.WreckField = nullptr;
     }
@@ -149,7 +152,7 @@ std::int64_t TendWrecks(Planet& planet, Moment now) {
     const Json& times = order.at("timeToClaim");
     const bool canClaim = isAnyReady && times.at("minimumClaimEndTime") <= UnixTime(now);
     order["actions"] = canClaim ? Json::array({"Claim"}) : Json::array();
-    return times.at("automaticClaimEndTime") <= UnixTime(now) ? Claim(planet) : 0;
+    return times.at("automaticClaimEndTime") <= UnixTime(now) ? Claim(world, planet) : 0;
 }
 
 std::vector<Endpoint> WreckEndpoints() {

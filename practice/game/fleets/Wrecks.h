@@ -6,6 +6,7 @@
 namespace zorna::practice {
 
 struct Planet;
+struct World;
 
 /// The share of lost ships that a dock can repair, in percent, by its level.
 double RepairableAt(std::int64_t level);
@@ -22,6 +23,6 @@ inline constexpr std::chrono::hours kSinceLastLosses{20};
 
 /// Lets wrecks burn up in time. A dock repairs ships one after the other and hands them out by itself in the end. Gives
 /// how many it has handed out.
-std::int64_t TendWrecks(Planet& planet, Moment now);
+std::int64_t TendWrecks(World& world, Planet& planet);
 
 }  // namespace zorna::practice

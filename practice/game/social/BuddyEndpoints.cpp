@@ -91,7 +91,7 @@ bool HasAsked(const World& world, std::int64_t from, std::int64_t to) {
 void Decide(World& world, std::int64_t requestId) {
     auto& requests = world.Social.Requests;
     const auto request = std::ranges::find(requests, requestId, &BuddyRequest::Id);
-    if (request == requests.end() || world.Others.contains(request->To)) {
+    if (request == requests.end() || world.FindSeat(request->To)) {
         return;
     }
     const Neighbour* asked = world.Galaxy.FindPlayer(request->To);
