@@ -9,6 +9,8 @@ std::vector<Planet> NewPlanets();
 
 /// The record of a moon, which is as warm as its planet.
 Json MoonOf(const Json& planet, const char* name, const char* look, std::int64_t size);
+/// How warm a planet is there: the nearer to its star, the warmer.
+Json TemperatureAt(const Place& place);
 
 struct Seat;
 struct World;

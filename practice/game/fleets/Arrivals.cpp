@@ -115,7 +115,6 @@ void Settle(World& world, Flight& flight) {
         return;
     }
     const std::int64_t position = flight.To.At.Position;
-    const std::int64_t warmest = 110 - 14 * position;
     const std::int64_t middle = 8 - std::abs(8 - position);
     const double larger = TimesOf(world, Perk::NewPlanets);
     Planet colony{.Id = world.Planets.NewId(),
@@ -124,7 +123,7 @@ void Settle(World& world, Flight& flight) {
                                  : position < 11 ? "terra-9"
                                                  : "ice-3"},
             {"isSkinAnimated", false}, {"size", std::llround((9000.0 + 700.0 * middle) * larger)},
-            {"temperature", {{"min", warmest - 40}, {"max", warmest}}}},
+            {"temperature", TemperatureAt(flight.To.At)}},
         .Fields = static_cast<int>((120.0 + 12.0 * middle) * larger),
         // The settlers have begun to dig, by the light of the first solar cells.
         .Has = {{1, 1}, {4, 1}},

@@ -75,7 +75,7 @@ void TellOfMove(World& world, const char* type, const Planet& planet, const char
 void Move(World& world, const Place& from, const Place& to) {
     for (Planet& planet : world.Planets.All) {
         if (planet.Where().At == from) {
-            planet.Record["coordinates"] = to;
+            planet.Record.update({{"coordinates", to}, {"temperature", TemperatureAt(to)}});
         }
     }
 }

@@ -261,7 +261,8 @@ Json MissileReport(World& world, const Flight& flight, const Units& before, cons
     };
     Json technologies = Json::array();
     for (const auto& [id, amount] : Between(before, 401, 408)) {
-        technologies.push_back({{"technologyId", id}, {"amount", amount}, {"destroyed", amount - count(after, id)}});
+        const std::int64_t left = count(after, id);
+        technologies.push_back({{"technologyId", id}, {"amount", left}, {"destroyed", amount - left}});
     }
     return {{"type", "missileAttackReport"}, {"technologies", technologies},
         {"participants",

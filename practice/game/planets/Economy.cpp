@@ -148,7 +148,7 @@ void Grow(const Seat& seat, Planet& planet, std::chrono::seconds time) {
             stock = std::clamp(stock + (flow.Production - flow.Consumption) / 3600 * seconds, 0.0, flow.Capacity);
         }
     }
-    if (planet.Lifeform) {
+    if (planet.Lifeform && !seat.Planets.AreAsleep) {
         // People who are born begin to eat at once, so the time passes in small steps, but never in endlessly many.
         const double step = std::max(5.0, seconds / 1000);
         for (double left = seconds; left > 0; left -= step) {

@@ -14,6 +14,11 @@ Json RecordOf(const char* name, Place place, const char* look, int size, int col
 
 }  // namespace
 
+Json TemperatureAt(const Place& place) {
+    const std::int64_t warmest = 190 - 24 * place.Position;
+    return {{"min", warmest - 40}, {"max", warmest}};
+}
+
 Json MoonOf(const Json& planet, const char* name, const char* look, std::int64_t size) {
     Json moon = planet;
     moon.update({{"type", "moon"}, {"name", name}, {"imageInformation", look}, {"size", size}});

@@ -44,7 +44,8 @@ GalaxyPanel {
             bottomMargin: view.isBeside ? 0 : sheet.open ? sheet.card.height - sheet.card.radius : dock.space
         }
         clip: true
-        opacity: view.moving && view.slots.length ? 0.25 : 1
+        // Why there is no system stands on the blocker.
+        opacity: blocker.visible ? 0 : view.moving && view.slots.length ? 0.25 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
         model: view.slots.length
         rows.header: Item {
