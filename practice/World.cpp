@@ -18,7 +18,7 @@ namespace {
 Planet PlanetOf(const Site& site, int id) {
     Planet planet{.Id = id, .Record = FaceOf(site), .Fields = 190, .Has = site.Has, .Stock = site.Stock};
     planet.Record.erase("flags");
-    planet.Record.update({{"size", 12000}, {"temperature", {{"min", 4}, {"max", 44}}}});
+    planet.Record.update({{"size", 12000}, {"temperature", TemperatureAt(site.Where.At)}});
     return planet;
 }
 

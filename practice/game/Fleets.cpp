@@ -132,6 +132,17 @@ void InviteGuests(World& world, seconds each) {
     InviteMore(world, each, kBefore);
 }
 
+void TurnBack(World& world, Flight& flight) {
+    const Moment now = world.Planets.Now;
+    flight.Home = now + (std::min(now, flight.Arrival) - flight.Start);
+    flight.Departure = now;
+    flight.Now = Leg::Return;
+    const std::int64_t left = std::exchange(flight.UnionId, 0);
+    if (!std::ranges::count(world.Fleets.Flights, left, &Flight::UnionId)) {
+        std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == left; });
+    }
+}
+
 bool HasFlights(const World& world, const Spot* spot) {
     return std::ranges::any_of(world.Fleets.Flights, [&](const Flight& flight) {
         return flight.OwnerId == world.Player.Id() && (!spot || flight.From == *spot || flight.To == *spot);

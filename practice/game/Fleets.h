@@ -66,6 +66,9 @@ void OrderFleets(World& world, const FleetOrder& order);
 /// Lets strangers send fleets by themselves from now on, one after each such time.
 void InviteGuests(World& world, std::chrono::seconds each);
 
+/// Calls a fleet home from where it is, also out of its union.
+void TurnBack(World& world, Flight& flight);
+
 /// Whether fleets of the player are under way, from or to a spot if one is given.
 bool HasFlights(const World& world, const Spot* spot = nullptr);
 bool IsUnderAttack(const World& world, const Spot& spot);

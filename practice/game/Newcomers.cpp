@@ -47,11 +47,11 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     }
     // The number is far from those of other players' planets.
     const int planetId = static_cast<int>(id * 100);
+    const Place home = FreePlace(world);
     Seat seat;
     seat.Planets.All = {{.Id = planetId,
-        .Record = {{"name", "Homeworld"}, {"type", "planet"}, {"coordinates", FreePlace(world)},
-            {"imageInformation", "terra-4711"}, {"isSkinAnimated", false}, {"size", 12800},
-            {"temperature", {{"min", -12}, {"max", 28}}}},
+        .Record = {{"name", "Homeworld"}, {"type", "planet"}, {"coordinates", home}, {"imageInformation", "terra-4711"},
+            {"isSkinAnimated", false}, {"size", 12800}, {"temperature", TemperatureAt(home)}},
         .Fields = 163,
         // These resources suffice for all that the player's first steps ask for, even if he leaves their rewards for
         // later.

@@ -28,7 +28,7 @@ struct PlanetState {
     /// How much faster than all others a newcomer builds and studies, and his people grow, so that one step can follow
     /// the other.
     double Haste = 1;
-    /// While their player is on vacation, nothing is mined and nothing new is begun.
+    /// While their player is on vacation, nothing is mined and nothing new is ordered.
     bool AreAsleep = false;
     /// Whom the player has hired, and until when.
     std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};

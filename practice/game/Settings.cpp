@@ -38,9 +38,14 @@ Answer PatchVacation(const Request& request, World& world) {
     vacation = {{"enabled", isWanted}, {"minRuntimeUntil", isWanted ? UnixTime(world.Now() + days(2)) : 0}};
     world.Player.Record["vacationModeUntil"] = isWanted ? vacation.at("minRuntimeUntil") : Json();
     world.Planets.AreAsleep = isWanted;
+    auto& status = std::ranges::find(world.Galaxy.Players, world.Player.Id(), &Neighbour::Id)->Status;
+    std::erase(status, "vacation");
+    if (isWanted) {
+        status.emplace_back("vacation");
+    }
     for (Flight& flight : world.Fleets.Flights) {
         if (isWanted && flight.Now == Leg::Leave && SideOf(world, flight) == "hostile") {
-            flight.TurnBack(world.Planets.Now);
+            TurnBack(world, flight);
         }
     }
     return {204};

@@ -120,7 +120,7 @@ TEST_F(PerksTest, WhatTheTextsPromiseIsThere) {
         {"Research: a quarter less", with({kTechnocrat}), [](auto& at) { return at.StudyTime(); }, 0.75},
         {"All five: one more fleet than the admiral's", with(staff), [](auto& at) { return at.Slots("fleetSlots"); }, 1,
             3},
-        {"All five: 2 % more than the geologist's", with(staff), [](auto& at) { return at.Made("metal"); }, 1.12},
+        {"All five: 2 % more than the geologist's", with(staff), [](auto& at) { return at.Made("metal"); }, 1.1 * 1.02},
     };
     for (const auto& [promise, give, figure, times, more] : cases) {
         const double without = figure(*this);

@@ -60,7 +60,11 @@ void FindShips(World& world, Flight& flight, Json& result) {
     result["technologies"] = ToJson(found);
 }
 
-void LoseFleet(World&, Flight& flight, Json&) { flight.Ships.clear(); }
+void LoseFleet(World& world, Flight& flight, Json&) {
+    for (const auto& [id, amount] : std::exchange(flight.Ships, {})) {
+        CountAsGiven(world, flight.OwnerId, id, amount, 0);
+    }
+}
 
 void ComeHomeLate(World&, Flight& flight, Json&) { flight.Home += flight.Home - flight.Departure; }
 void ComeHomeEarly(World&, Flight& flight, Json&) { flight.Home -= (flight.Home - flight.Departure) / 2; }

@@ -96,11 +96,7 @@ Answer PostRecall(const Request& request, World& world) {
     if (flight->Now == Leg::Return || flight->Mission == kMissiles) {
         throw Refusal{409, {"FLEET_NOT_RECALLABLE"}};
     }
-    flight->TurnBack(world.Planets.Now);
-    const std::int64_t left = std::exchange(flight->UnionId, 0);
-    if (!std::ranges::count(flights, left, &Flight::UnionId)) {
-        std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == left; });
-    }
+    TurnBack(world, *flight);
     return {200};
 }
 

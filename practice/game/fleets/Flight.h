@@ -1,7 +1,5 @@
 #pragma once
 
-#include <algorithm>
-
 #include "practice/game/UnixTime.h"
 #include "practice/game/galaxy/Place.h"
 #include "practice/game/planets/Amounts.h"
@@ -58,12 +56,6 @@ struct Flight {
         Arrival = Start + way;
         Departure = Arrival + stay;
         Home = Departure + way;
-    }
-    /// Sends the fleet home before it has done anything.
-    void TurnBack(Moment now) {
-        Home = now + (std::min(now, Arrival) - Start);
-        Departure = now;
-        Now = Leg::Return;
     }
 };
 

@@ -1,6 +1,7 @@
 #include "practice/game/fleets/Launch.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "practice/World.h"
 
@@ -53,7 +54,7 @@ Flight Launch(Voyage& voyage, const Json& wanted) {
     std::ranges::stable_sort(flight.LootFirst, {}, [&](const std::string& resource) {
         const auto found =
             std::ranges::find_if(priorities, [&](const Json& each) { return each.at("resource") == resource; });
-        return found == priorities.end() ? 0 : found->at("priority").get<int>();
+        return found == priorities.end() ? std::numeric_limits<int>::max() : found->at("priority").get<int>();
     });
     flight.Schedule(world.Planets.Now, voyage.Way(), voyage.Stay());
     Take(voyage.From.Has, voyage.Ships);

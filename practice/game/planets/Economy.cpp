@@ -44,6 +44,9 @@ struct Life {
 
 Life LifeOf(const std::map<std::string, Flow>& flows, const PlanetState& planets) {
     const double meal = kMeal * planets.Speed;
+    if (planets.AreAsleep) {
+        return {};
+    }
     const double growth = std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100;
     return {growth * planets.Speed * planets.Haste, meal, flows.at("food").Production / 3600 / meal};
 }
@@ -96,6 +99,8 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     }
     if (planet.Lifeform) {
         flows.insert({{"population", {}}, {"food", {}}});
+    } else if (AmountOf(seat, planet, "food") >= 1) {
+        flows["food"] = {};
     }
     const auto add = [&](const std::vector<Yield>& yields, double Flow::* side) {
         for (const Yield& yield : yields) {
@@ -110,13 +115,12 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     // If there is too little energy, the mines work as far as it reaches.
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
     for (const std::string& resource : MinedResources()) {
-        Flow& flow = flows[resource];
-        flow.Production *= power;
-        if (planets.AreAsleep) {
-            flow = {};
-        }
+        flows[resource].Production *= power;
     }
     for (auto& [resource, flow] : flows) {
+        if (planets.AreAsleep && resource != "energy") {
+            flow = {};
+        }
         const double pace = resource == "energy" ? 1 : planets.Speed;
         flow = {std::round(flow.Production * pace), std::round(flow.Consumption * pace),
             CapacityOn(seat, planet, resource, planet.Level(StorageOf(resource, planet.Lifeform)))};
@@ -148,7 +152,7 @@ void Grow(const Seat& seat, Planet& planet, std::chrono::seconds time) {
             stock = std::clamp(stock + (flow.Production - flow.Consumption) / 3600 * seconds, 0.0, flow.Capacity);
         }
     }
-    if (planet.Lifeform && !seat.Planets.AreAsleep) {
+    if (planet.Lifeform) {
         // People who are born begin to eat at once, so the time passes in small steps, but never in endlessly many.
         const double step = std::max(5.0, seconds / 1000);
         for (double left = seconds; left > 0; left -= step) {

@@ -1,7 +1,9 @@
 #include <algorithm>
+#include <ranges>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Standings.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Records.h"
 
@@ -58,6 +60,11 @@ Answer DeletePlanet(const Request& request, World& world) {
         }
         if (const Spot spot = planet.Where(); HasFlights(world, &spot)) {
             throw Refusal{409, {"SERVICE_ERROR", "ACTIVE_FLEET"}, {{"sibling", sibling}}};
+        }
+    }
+    for (const Planet& planet : all | std::views::filter(isLeft)) {
+        for (const auto& [id, amount] : planet.Has) {
+            CountAsGiven(world, world.Player.Id(), id, amount, 0);
         }
     }
     std::erase_if(all, isLeft);
