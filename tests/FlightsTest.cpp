@@ -149,6 +149,8 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     const FleetGroup sent = Fleets().back();
     ScrollRectExtensions::FocusOnRow(Find<LoadedList>(), 5);
+    // The list comes to rest only with its next frame.
+    Screen::AwaitFrame(Client->Window());
     Press({GetLocaKey(sent.Current().Type())});
     Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
     // Right after they unfold, the buttons take no tap.

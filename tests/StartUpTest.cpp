@@ -55,7 +55,7 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
     AwaitGame();
     Screen::Draw(Client->Window(), "game");
     const auto groups = InGroups(Sent(), {5, 12, 2, 6});
-    EXPECT_THAT(groups[0], ElementsAre("POST account/00000000-0000-4000-8000-000000000003/sessions", "GET version",
+    EXPECT_THAT(groups[0], ElementsAre("POST account/daa66d2c-7ddf-443f-8df7-a66d2c7ddf74/sessions", "GET version",
                                "GET token", "GET static/settings", "GET player/me/settings"));
     EXPECT_THAT(groups[1],
         UnorderedElementsAreArray({"GET static/missions", "GET static/officers", "GET static/onboardingRewards",

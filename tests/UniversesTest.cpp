@@ -28,7 +28,7 @@ using testing::IsEmpty;
 using testing::Not;
 
 constexpr const char* kAddUniverse = "AccountOverview.AddUniverse";
-constexpr const char* kNovasSession = "POST account/00000000-0000-4000-8000-000000000003/sessions";
+constexpr const char* kNovasSession = "POST account/daa66d2c-7ddf-443f-8df7-a66d2c7ddf74/sessions";
 
 struct UniversesTest : LobbyVisitor {
     void OpenUniverses() {

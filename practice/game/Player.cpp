@@ -135,8 +135,10 @@ std::int64_t FleetSlots(const Seat& seat) {
 }
 
 std::int64_t ExpeditionSlots(const Seat& seat) {
-    return std::max(SlotsOf(seat, "expeditionSlots"), ExpeditionsAt(LevelOf(seat, kAstrophysics))) +
-           Number(seat, Perk::Expeditions);
+    const std::int64_t astrophysics = LevelOf(seat, kAstrophysics);
+    return astrophysics < 1 ? 0
+                            : std::max(SlotsOf(seat, "expeditionSlots"), ExpeditionsAt(astrophysics)) +
+                                  Number(seat, Perk::Expeditions);
 }
 
 std::int64_t PlayerState::AmountOf(int resource) const { return Record.at("resources").at(resource).at("amount"); }

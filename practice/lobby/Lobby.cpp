@@ -54,7 +54,12 @@ void LobbyState::Promote(int priority, const char* category, const Text& title, 
                            {"category", category}}}});
 }
 
-std::string LobbyState::NextId(int number) { return fmt::format("00000000-0000-4000-8000-{:012x}", number); }
+std::string LobbyState::NextId(int number) {
+    // A guest sees his own.
+    const std::uint64_t mixed = static_cast<std::uint64_t>(number) * 0x9E3779B97F4A7C15;
+    return fmt::format("{:08x}-{:04x}-4{:03x}-8{:03x}-{:012x}", mixed >> 32, mixed >> 16 & 0xFFFF, mixed & 0xFFF,
+        mixed >> 12 & 0xFFF, mixed >> 8 & 0xFFFF'FFFF'FFFF);
+}
 
 LobbyUser& LobbyState::Add(LobbyUser user) {
     user.Id = NewId();

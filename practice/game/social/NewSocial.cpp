@@ -166,8 +166,8 @@ SocialState::SocialState()
         {{kPlayer, 4400min, "Did you see who took the field at 4:221?"}, {kLindqvist, 4390min, "I did. It was me."}},
         0);
     Tell(*this, OfAlliance(kAlliance),
-        {{kMarchetti, 700min, "The new class is active."},
-            {kPauline, 650min, "A tenth more room in every ship, at last."},
+        {{kMarchetti, 2140min, "The new class is active."},
+            {kPauline, 2090min, "A tenth more room in every ship, at last."},
             {kMarchetti, 30min, "Teodora is awake at 4:221:2. Keep your fleets moving."}},
         1);
     const Conversation friends = Between(kPlayer, kMarchetti);

@@ -34,9 +34,13 @@ std::chrono::minutes AwayFor(const World& world, std::int64_t playerId) {
 }
 
 std::chrono::minutes IdleAt(const World& world, const Spot& spot, std::int64_t owner) {
-    const bool isHome = HomeOf(world, owner) == spot;
-    const std::int64_t before = isHome ? 0 : (spot.At.System * 31 + spot.At.Position * 17) % 9 * 20;
-    return AwayFor(world, owner) + std::chrono::minutes(before);
+    const std::chrono::minutes away = AwayFor(world, owner);
+    if (HomeOf(world, owner) == spot) {
+        return away;
+    }
+    // While he is there, he looks at each of his other planets every three hours.
+    const std::int64_t left = UnixTime(world.Now()) / 60 - away.count();
+    return away + std::chrono::minutes((left + spot.At.System * 31 + spot.At.Position * 17) % 180);
 }
 
 }  // namespace zorna::practice
