@@ -7,6 +7,7 @@
 #include "practice/game/fleets/FleetRecords.h"
 #include "practice/game/fleets/Launch.h"
 #include "practice/game/fleets/Ships.h"
+#include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
 namespace {
@@ -77,6 +78,9 @@ void SendGuest(World& world, Moment start, std::size_t number) {
     Flight flight = FlightOf(guest, *near[number / 3 % near.size()]);
     flight.Schedule(start, WayOf(world, flight), StayOf(world, guest.Mission));
     if (flight.Arrival > world.Now()) {
+        if (const auto home = GroundAt(world, guest.Home)) {
+            Take(home->Has, flight.Ships);
+        }
         SetOut(world, std::move(flight));
     }
 }

@@ -164,10 +164,11 @@ TEST_F(FleetsTest, OthersNeedAsLongAsTheirWay) {
     // By the distances: 1,050 within a system, 50,000 over two galaxies.
     EXPECT_NEAR(wayOf(attacks.at(1)) / wayOf(attacks.at(0)), std::sqrt(50000.0 / 1050), 0.2);
 
-    m_server.Visit([](World& world) {
-        world.Fleets.Flights.clear();
-        InviteGuests(world, 7min);
-    });
+    const std::int64_t attacker = 105;
+    m_server.Visit([](World& world) { world.Fleets.Flights.clear(); });
+    const auto ships = ShipsOf(attacker);
+    m_server.Visit([](World& world) { InviteGuests(world, 7min); });
+    EXPECT_EQ(ShipsOf(attacker), ships) << "those under way have left her home";
     const Json first = Operations().at(0);
     const std::int64_t now = UnixTimeIn(0s);
     EXPECT_LT(first.at("operationStartTime"), now);

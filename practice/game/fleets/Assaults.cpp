@@ -77,8 +77,12 @@ Amounts Plunder(World& world, Flight& flight, Ground& ground) {
     double room = RoomIn(world, flight);
     Amounts loot;
     for (const std::string& resource : flight.LootFirst) {
-        const double taken = std::floor(std::clamp(ground.Stock[resource] / 2, 0.0, std::max(room, 0.0)));
-        ground.Stock[resource] -= taken;
+        const auto stock = ground.Stock.find(resource);
+        const double half = stock == ground.Stock.end() ? 0 : stock->second / 2;
+        const double taken = std::floor(std::clamp(half, 0.0, std::max(room, 0.0)));
+        if (taken > 0) {
+            stock->second -= taken;
+        }
         loot[resource] = taken;
         room -= taken;
     }

@@ -156,7 +156,7 @@ void Furnish(Site& site, std::int64_t score, Dice& dice) {
     site.Has = {{1, std::min<std::int64_t>(level(20), 30)}, {2, std::min<std::int64_t>(level(18), 28)},
         {3, std::min<std::int64_t>(level(14), 26)}, {4, std::min<std::int64_t>(level(20), 30)}, {21, 2 + dice(9)},
         {31, 1 + dice(9)}, {202, score / 4000 + dice(20)}, {204, score / 500 + dice(50)}, {206, score / 3000},
-        {210, dice(10)}, {212, dice(80)}, {401, score / 300 + dice(60)}, {402, score / 800},
+        {210, 5 + dice(10)}, {212, dice(80)}, {401, score / 300 + dice(60)}, {402, score / 800},
         {404, score < 60000 ? 0 : score / 9000}};
     site.Stock = {{"metal", 2000.0 + score + static_cast<double>(dice(90000))},
         {"crystal", 1000.0 + score / 2.0 + static_cast<double>(dice(50000))},

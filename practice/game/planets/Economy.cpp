@@ -44,10 +44,8 @@ struct Life {
 
 Life LifeOf(const std::map<std::string, Flow>& flows, const PlanetState& planets) {
     const double meal = kMeal * planets.Speed;
-    if (planets.AreAsleep) {
-        return {};
-    }
-    const double growth = std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100;
+    const double born = std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100;
+    const double growth = planets.AreAsleep ? 0 : born;
     return {growth * planets.Speed * planets.Haste, meal, flows.at("food").Production / 3600 / meal};
 }
 
@@ -99,7 +97,7 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     }
     if (planet.Lifeform) {
         flows.insert({{"population", {}}, {"food", {}}});
-    } else if (AmountOf(seat, planet, "food") >= 1) {
+    } else if (planet.Stock.contains("food")) {
         flows["food"] = {};
     }
     const auto add = [&](const std::vector<Yield>& yields, double Flow::* side) {
@@ -119,7 +117,9 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     }
     for (auto& [resource, flow] : flows) {
         if (planets.AreAsleep && resource != "energy") {
-            flow = {};
+            // The farm brings what the people eat, so that nothing changes.
+            flow = {
+                .Production = resource == "food" ? std::ceil(AmountOf(seat, planet, "population") * kMeal * 3600) : 0};
         }
         const double pace = resource == "energy" ? 1 : planets.Speed;
         flow = {std::round(flow.Production * pace), std::round(flow.Consumption * pace),

@@ -38,9 +38,10 @@ std::chrono::minutes IdleAt(const World& world, const Spot& spot, std::int64_t o
     if (HomeOf(world, owner) == spot) {
         return away;
     }
-    // While he is there, he looks at each of his other planets every three hours.
+    // He looks at each of his other planets once in the hour that he is there.
     const std::int64_t left = UnixTime(world.Now()) / 60 - away.count();
-    return away + std::chrono::minutes((left + spot.At.System * 31 + spot.At.Position * 17) % 180);
+    const std::int64_t look = (spot.At.System * 31 + spot.At.Position * 17) % 60;
+    return away + std::chrono::minutes((left + owner * 37 + 180 - look) % 180);
 }
 
 }  // namespace zorna::practice
