@@ -148,12 +148,15 @@ Chapter Neighbours() {
         .Rewards = {Resources({{"darkMatter", 1000}}), MoreLevels(1, 2), MoreLevels(4, 2)},
         .Tasks = {
             {.Title = {"Nobody flies alone", "Niemand fliegt allein"},
-                .Description = {"Somebody out there plays at the same hours as you.",
-                    "Irgendjemand da draußen spielt zur selben Zeit wie du."},
+                .Description = {"Somebody out there plays at the same hours as you. Pauline of Northern Light, for "
+                                "one.",
+                    "Irgendjemand da draußen spielt zur selben Zeit wie du. Pauline von Northern Light, zum Beispiel."},
                 .Rewards = {Resources({{"deuterium", 1000}})},
                 .Actions = {{.Type = "send_buddy_request",
-                                .Name = {"Ask Pauline to be your buddy", "Frag Pauline, ob ihr Freunde werdet"}},
-                    {.Type = "join_alliance", .Name = {"Apply to Northern Light", "Bewirb dich bei Northern Light"}}}},
+                                .Name = {"Ask somebody to be your buddy", "Frag jemanden, ob ihr Freunde werdet"}},
+                    {.Type = "join_alliance",
+                        .Name = {"Apply to an alliance, or found one",
+                            "Bewirb dich bei einer Allianz, oder gründe eine"}}}},
             {.Title = {"A fair exchange", "Ein fairer Tausch"},
                 .Description =
                     {"He takes what you have too much of, and gives what you lack. What he costs you get back "
