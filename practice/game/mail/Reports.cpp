@@ -149,7 +149,8 @@ Json ReportedPlace(World& world, const Spot& spot) {
         place["name"] = ground->Name;
         place["owner"] = FaceOf(world, ground->OwnerId);
         const std::int64_t idle = IdleAt(world, spot, ground->OwnerId).count();
-        place["activity"] = idle < 60 ? std::max<std::int64_t>(idle, 1) : 0;
+        // He was there less than so many minutes ago.
+        place["activity"] = idle < 60 ? idle + 1 : 0;
     }
     return place;
 }
