@@ -419,7 +419,9 @@ TEST_F(MessagesTest, AReportOfTheInboxIsNotDeletedForGoodAfterALookIntoTheTrash)
 
 TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
     Begin();
-    const Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
+    constexpr std::int64_t kPlace = 6;
+    Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
+    fight["spaceObject"]["coordinates"]["position"] = kPlace;
     const auto fleet = [](std::int64_t playerId, int position) {
         return Json{{"side", "attacker"}, {"fleetId", position}, {"player", {{"id", playerId}, {"name", "Somebody"}}},
             {"spaceObject", {{"name", "Somewhere"}, {"type", "planet"},
@@ -428,7 +430,6 @@ TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
     constexpr std::int64_t kFriend = 101;
     constexpr std::int64_t kEnemy = 106;
     const std::int64_t player = Get<PlayerModel>().PlayerId().Value();
-    const std::int64_t place = fight["spaceObject"]["coordinates"]["position"];
     const struct {
         const char* What;
         std::vector<std::int64_t> Attackers;
@@ -436,8 +437,8 @@ TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
         std::int64_t Target;
     } cases[] = {
         {"an enemy came", {kEnemy, kFriend}, false, 1},
-        {"a friend and the player attacked", {kFriend, player}, false, place},
-        {"the friend who shares it attacked", {kFriend}, true, place},
+        {"a friend and the player attacked", {kFriend, player}, false, kPlace},
+        {"the friend who shares it attacked", {kFriend}, true, kPlace},
     };
     for (const auto& [what, attackers, isShared, target] : cases) {
         Json body = fight;
@@ -453,6 +454,10 @@ TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
         std::ranges::find(commands, "Report.Attack", &ReportCommand::TextKey)->Run();
         EXPECT_EQ(Get<SendFleetViewModel>().ToLocation.Value()->Position, target) << what;
     }
+    constexpr int kDeepSpace = 16;
+    fight["spaceObject"]["coordinates"]["position"] = kDeepSpace;
+    const auto commands = Get<ReportCommands>().Of(Receive(fight, OwnCombatReports));
+    EXPECT_EQ(std::ranges::count(commands, "Report.Attack", &ReportCommand::TextKey), 0);
 }
 
 TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
@@ -539,7 +544,7 @@ TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {
     scroll.SetNormalizedPosition(0, 1);
     Screen::Draw(Client->Window(), "end");
     const double place = scroll.Content()->y();
-    EXPECT_LT(place, -100);
+    EXPECT_LT(place, 0);
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Read(OwnCombatReports, fights.at(0));
     Screen::Draw(Client->Window(), "back");

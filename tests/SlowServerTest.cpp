@@ -95,7 +95,7 @@ TEST_F(SlowServerTest, HasWhatThePlayerHasChosenLast) {
     const std::string newest = MessageFace(*Find<MessageList>().MessageAt(0)).Topic.toStdString();
     WaitForWord(newest);
     Tap(newest);
-    WaitForText({"Report.Attack"});
+    WaitForText({"AttackerReport.Details.Fleets"});
     TapNamed("Messages.Share");
     WaitForText({"ShareReport.Recipient.None"});
     Press({"ShareReport.Recipient.None"});

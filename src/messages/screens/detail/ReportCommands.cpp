@@ -5,6 +5,7 @@
 #include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
 #include "core/enums/panels/MessagesPanels.h"
+#include "fleet/models/ISendFleetViewModel.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
@@ -106,7 +107,8 @@ std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
         target = attacker->SpaceObject;
     }
     std::vector<ReportCommand> commands;
-    if (target && target->Coordinates) {
+    // Nobody is left to be attacked where an expedition has fought.
+    if (target && target->Coordinates && *target->Coordinates != ExpeditionTarget(*target->Coordinates)) {
         commands.push_back(Attack(*target, Game_Messages_Overview_Detail));
     }
     const auto result = body.CombatResult();
