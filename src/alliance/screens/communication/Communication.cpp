@@ -33,11 +33,6 @@ void Communication::OnEnabled() {
     }
 }
 
-void Communication::OnDisabled() {
-    m_text->ResetValue();
-    m_recipients->SetMultiSelectionRawValue(0);
-}
-
 void Communication::FillRecipients() {
     const Recipients chosen = ChosenRecipients(*m_recipients);
     m_recipients->Clear();
@@ -63,22 +58,21 @@ void Communication::OnSendClicked() {
     BusyUntil(*m_sendButton, sending, [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
         if (!result.IsSuccess()) {
             m_toasts->ShowError(result);
-            // Leaving the page has emptied it.
-            if (m_text->Value().empty()) {
-                m_text->SetValue(text);
-            }
             return;
         }
         m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
         // What was typed while the broadcast was on its way is not sent yet, and stays.
-        if (IsEnabledInHierarchy() && m_text->Value() == text) {
-            ShowFirstSection();
+        if (m_text->Value() == text) {
+            Finish();
         }
     }).AddTo(m_lifetime);
 }
 
-void Communication::ShowFirstSection() {
-    if (auto* sections = TransformExtensions::GetComponentInRealParent<DropdownPanel>(*this)) {
+void Communication::Finish() {
+    m_text->ResetValue();
+    m_recipients->SetMultiSelectionRawValue(0);
+    auto* sections = TransformExtensions::GetComponentInRealParent<DropdownPanel>(*this);
+    if (sections != nullptr && IsEnabledInHierarchy()) {
         sections->Activate(0);
     }
 }

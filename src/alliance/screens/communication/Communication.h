@@ -24,17 +24,17 @@ public:
     bool IsActivatable() const override;
 
     Q_INVOKABLE void OnSendClicked();
-    Q_INVOKABLE void OnCancelClicked() { ShowFirstSection(); }
+    Q_INVOKABLE void OnCancelClicked() { Finish(); }
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
     void FillRecipients();
     void Judge();
-    void ShowFirstSection();
+    /// Empties the page and leaves it.
+    void Finish();
 
     Service<AllianceController> m_alliances{this};
     Service<const AllianceModel> m_model{this};
