@@ -4,10 +4,12 @@ set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 ./setup
 
-# Configure PRESET: in build/PRESET, when that is new or the presets have changed.
+# Configure PRESET: in build/PRESET, when that is new, the presets have changed, or it was made for another folder.
 Configure() {
     [[ $1 != test ]] || ./setup test
-    if [[ ! build/$1/build.ninja -nt CMakePresets.json ]]; then
+    local home
+    home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "build/$1/CMakeCache.txt" 2>/dev/null || true)
+    if [[ ! build/$1/build.ninja -nt CMakePresets.json || ! $home -ef . ]]; then
         cmake --fresh --preset "$1"
     fi
 }
