@@ -154,6 +154,7 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
                     AnswerOf([&] {
                         World& later = first.Universes.At(universe);
                         service->Admit(request, later);
+                        const Turn turn(later, later.Session.PlayerOf(request));
                         return Run(*service, request, later);
                     });
                 });
@@ -173,8 +174,10 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
             const Answer refusal = Refusal{effects.Status, effects.ErrorTypes}.ToAnswer();
             if (effects.Late) {
                 headers.clear();
-                world.After(*effects.Late,
-                    [service, request](World& later) { AnswerOf([&] { return Run(*service, request, later); }); });
+                world.After(*effects.Late, [service, request, player = world.Player.Id()](World& later) {
+                    const Turn turn(later, player);
+                    AnswerOf([&] { return Run(*service, request, later); });
+                });
             } else if (effects.Does) {
                 Run(*service, request, world);
             }

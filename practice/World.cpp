@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
+#include <ranges>
 #include <utility>
 
 #include "practice/game/Standings.h"
@@ -22,38 +24,41 @@ Planet PlanetOf(const Site& site, int id) {
     return planet;
 }
 
-void TellOfOrders(World& world) {
-    for (const Order& order : std::exchange(world.Planets.Finished, {})) {
-        if (world.Settings.Record.at("messages").at("economyMessagesEnabled")) {
-            Tell(world, world.Player.Id(), FinishedOrder(world, order));
-        }
+/// Does this for every account that has signed in here.
+template <class Act>
+void InTurn(World& world, Act act) {
+    std::vector<std::int64_t> players{world.Player.Id()};
+    std::ranges::copy(world.Others | std::views::keys, std::back_inserter(players));
+    for (const std::int64_t player : players) {
+        const Turn turn(world, player);
+        act();
     }
 }
 
 void LivePlanets(World& world, Moment moment) {
-    const auto live = [&](Seat& seat) {
-        seat.Planets.LiveUntil(seat, moment);
-        for (const Order& order : seat.Planets.Finished) {
-            CountAsBuilt(world, seat.Player.Id(), order);
+    InTurn(world, [&] {
+        world.Planets.LiveUntil(world, moment);
+        const std::int64_t player = world.Player.Id();
+        for (const Order& order : std::exchange(world.Planets.Finished, {})) {
+            CountAsBuilt(world, player, order);
+            if (world.Settings.Record.at("messages").at("economyMessagesEnabled")) {
+                Tell(world, player, FinishedOrder(world, order));
+            }
         }
-    };
-    live(world);
-    TellOfOrders(world);
-    for (auto& [id, seat] : world.Others) {
-        live(seat);
-        seat.Planets.Finished.clear();
-    }
+    });
 }
 
 void TendPlanets(World& world) {
-    for (Planet& planet : world.Planets.All) {
-        if (const std::int64_t delivered = TendWrecks(world, planet)) {
-            Tell(world, world.Player.Id(),
-                {{"type", "repairDockShipsDelivered"}, {"spaceObject", ReportedPlace(world, planet.Where())},
-                    {"totalNumberOfShipsDelivered", delivered}});
+    InTurn(world, [&] {
+        for (Planet& planet : world.Planets.All) {
+            if (const std::int64_t delivered = TendWrecks(world, planet)) {
+                Tell(world, world.Player.Id(),
+                    {{"type", "repairDockShipsDelivered"}, {"spaceObject", ReportedPlace(world, planet.Where())},
+                        {"totalNumberOfShipsDelivered", delivered}});
+            }
         }
-    }
-    TendRelocations(world);
+        TendRelocations(world);
+    });
 }
 
 }  // namespace

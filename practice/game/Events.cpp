@@ -6,8 +6,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Standings.h"
-#include "practice/game/planets/Rules.h"
+#include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
 namespace {
@@ -121,16 +120,7 @@ void Give(World& world, const Json& reward) {
         if (levels > 0 && planet.Record.at("type") == "moon") {
             throw Refusal{409, {"TECHNOLOGY_NOT_BUILDABLE"}};
         }
-        std::int64_t& has = planet.Has[technology];
-        const std::int64_t before = has;
-        has += reward.value("amount", 0) + levels;
-        CountAsGiven(world, world.Player.Id(), technology, before, has);
-        // What is being built there comes on top.
-        for (Order& order : planet.Queues["construction"]) {
-            order.Work.Amount += order.Technology == technology ? levels : 0;
-        }
-        // What is given brings the ground on which it stands.
-        planet.Fields += static_cast<int>(std::max<std::int64_t>(ClaimedFields(planet) - FieldsOf(planet), 0));
+        Give(world, planet, technology, reward.value("amount", 0) + levels);
     }
     if (reward.contains("itemId")) {
         world.Shop.Inventory[reward.at("itemId")] += reward.at("amount").get<std::int64_t>();

@@ -125,19 +125,27 @@ TEST_F(FleetsTest, RefusesByName) {
 
 TEST_F(FleetsTest, AnAttackIsFoughtLootedAndTold) {
     std::int64_t launchers = 0;
-    m_server.Visit([&](World& world) { launchers = world.Galaxy.Sites.at({{4, 221, 6}}).Has.at(401); });
+    m_server.Visit([&](World& world) {
+        launchers = world.Galaxy.Sites.at({{4, 221, 6}}).Has.at(401);
+        world.Galaxy.Debris[{4, 221, 6}]["metal"] = 5000;
+    });
     Send({{4, 221, 6}}, kAttack,
         R"({"technologyId": 204, "amount": 1400}, {"technologyId": 206, "amount": 300}, {"technologyId": 203, "amount": 90})");
     m_server.SetClockOffset(5h);
     EXPECT_TRUE(Operations().empty());
     m_server.Visit([&](World& world) {
         EXPECT_LT(world.Galaxy.Sites.at({{4, 221, 6}}).Has.at(401), launchers);
-        EXPECT_GT(SumOf(world.Galaxy.Debris.at({4, 221, 6})), 0);
         const auto letter = std::ranges::find(world.Mail.Letters, 21, &Letter::Category);
         ASSERT_NE(letter, world.Mail.Letters.end());
         const Json& report = *letter->Body;
         EXPECT_EQ(report.at("result").at("winner"), "attacker");
         EXPECT_GT(report.at("result").at("loot").at("resources").at(0).at("amount"), 0);
+        double debris = 0;
+        for (const Json& resource : report.at("result").at("debris").at("resources")) {
+            debris += resource.at("remaining").get<double>();
+        }
+        EXPECT_GT(debris, 5000);
+        EXPECT_EQ(debris, std::floor(SumOf(world.Galaxy.Debris.at({4, 221, 6}))));
     });
 }
 

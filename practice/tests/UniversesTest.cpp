@@ -3,6 +3,8 @@
 namespace zorna::practice {
 namespace {
 
+using namespace std::chrono_literals;
+
 /// An old hand of the first universe, who has an account in a younger one, too.
 struct UniversesTest : GameTest {
     UniversesTest() {
@@ -61,6 +63,19 @@ TEST_F(UniversesTest, TrophiesCountInAllOfThem) {
     }
     EXPECT_GT(sum, 0);
     EXPECT_EQ(totals, std::set{sum});
+}
+
+TEST_F(UniversesTest, NewcomersHearOfWhatTheyHaveBuilt) {
+    const Json account = Accounts().at(1);
+    Play(account);
+    Do("POST", "player/me/spaceObject/current/buildLists?minimalStructure=true",
+        R"({"type": "building", "action": "upgrade", "technologyId": 1})");
+    m_server.SetClockOffset(1h);
+    m_server.Visit([&](World& world) {
+        const Seat& newcomer = world.Universes.At(account.at("accountGroup")).Others.begin()->second;
+        ASSERT_FALSE(newcomer.Mail.Letters.empty());
+        EXPECT_EQ(newcomer.Mail.Letters.back().Body->at("technologyId"), 1);
+    });
 }
 
 TEST_F(UniversesTest, InAYoungerOneAnOldHandIsANewcomerAmongStrangers) {

@@ -18,6 +18,9 @@
 namespace zorna::practice {
 namespace {
 
+/// Whether the flight is that of the player whose turn it is. Strangers have no feats to count.
+bool IsOwn(const World& world, const Flight& flight) { return flight.OwnerId == world.Player.Id(); }
+
 void Unload(World& world, Flight& flight, const Spot& at) {
     const auto ground = GroundAt(world, at);
     if (!ground) {
@@ -83,13 +86,15 @@ void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
                     {{"retreatCosts", ToJson(Amounts{{"deuterium", kRetreatCosts}})}}));
         }
     }
+    UpdateDebris(world, assault.At.At);
 }
 
 void Raid(World& world, Flight& flight) {
     if (Reach(world, flight)) {
         const Assault assault = Attack(world, flight);
         TellOfAssault(world, flight, assault);
-        world.Achievements.Victories += !assault.Fought.Fighters.empty() && assault.Fought.HasWon(true);
+        world.Achievements.Victories +=
+            IsOwn(world, flight) && !assault.Fought.Fighters.empty() && assault.Fought.HasWon(true);
     }
     std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == flight.UnionId; });
     // All fleets of the union turn back with this one.
@@ -141,10 +146,12 @@ void Gather(World& world, Flight& flight) {
     }
     Json gathered = Json::array();
     const auto hold = static_cast<std::int64_t>(room);
-    for (auto& [resource, amount] : debris->second) {
-        const double taken = std::floor(std::clamp(amount, 0.0, std::max(room, 0.0)));
+    for (const Json& each : ToJson(debris->second)) {
+        const std::string resource = each.at("resource");
+        const double amount = each.at("amount");
+        const double taken = std::clamp(amount, 0.0, std::max(std::floor(room), 0.0));
         gathered.push_back({{"resource", resource}, {"amount", amount}, {"recycled", taken}});
-        amount -= taken;
+        debris->second.at(resource) -= taken;
         room -= taken;
         flight.Cargo[resource] += taken;
     }
@@ -212,11 +219,12 @@ void Spy(World& world, Flight& flight) {
     if (!ground) {
         return;
     }
-    Tell(world, flight.OwnerId, EspionageReport(world, flight));
-    constexpr int kNoticed = 12;
+    const Json report = EspionageReport(world, flight);
+    Tell(world, flight.OwnerId, report);
     Tell(world, ground->OwnerId,
         {{"type", "espionageReport"}, {"spaceObject", ReportedPlace(world, flight.To)},
-            {"attackerSpaceObject", ReportedPlace(world, flight.From)}, {"spyResistancePercentage", kNoticed}});
+            {"attackerSpaceObject", ReportedPlace(world, flight.From)},
+            {"spyResistancePercentage", report.at("spyResistancePercentage")}});
 }
 
 /// A fleet that has held at its target goes home, which needs nothing else.
@@ -250,7 +258,7 @@ bool Continue(World& world, Flight& flight) {
         std::swap(back.From, back.To);
         Tell(world, flight.OwnerId, FleetNews(world, "fleetReturn", back));
         Land(world, flight, flight.From);
-        world.Achievements.UnderWay += flight.Home - flight.Start;
+        world.Achievements.UnderWay += IsOwn(world, flight) ? flight.Home - flight.Start : std::chrono::seconds(0);
         return false;
     }
     const bool stays = flight.Now == Leg::Leave && flight.Departure > flight.Arrival;
@@ -262,7 +270,7 @@ bool Continue(World& world, Flight& flight) {
         return true;
     }
     ActionOf(flight.Mission)(world, flight);
-    ++world.Achievements.Flights[flight.Mission];
+    world.Achievements.Flights[flight.Mission] += IsOwn(world, flight);
     flight.Now = Leg::Return;
     // A search for lifeforms is under way without any ship of the player. One that is lost has no way home.
     return SumOf(flight.Ships) > 0 || (flight.Mission == kDiscovery && flight.Home > flight.Departure);

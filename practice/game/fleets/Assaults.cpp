@@ -93,10 +93,12 @@ Amounts Plunder(World& world, Flight& flight, Ground& ground) {
 /// May form a moon from the debris: the more there is, the likelier.
 void FormMoon(World& world, Assault& assault) {
     const Spot moon{assault.At.At, "moon"};
+    if (GroundAt(world, moon)) {
+        return;
+    }
     const double debris = SumOf(assault.Debris);
     assault.MoonChance = std::min<std::int64_t>(static_cast<std::int64_t>(debris / 100000), 20);
-    const bool forms = static_cast<std::int64_t>(debris / 7) % 100 < assault.MoonChance;
-    if (!forms || GroundAt(world, moon)) {
+    if (static_cast<std::int64_t>(debris / 7) % 100 >= assault.MoonChance) {
         return;
     }
     assault.MoonSize = 3000 + 250 * assault.MoonChance;

@@ -86,7 +86,8 @@ Answer PostRelocation(const Request& request, World& world) {
     if (const RelocationObstacle* obstacle = ObstacleToRelocation(world, planet, to)) {
         throw Refusal{409, {obstacle->ErrorType}};
     }
-    world.Player.PayDarkMatter(PriceOfRelocation(world));
+    planet.MovePrice = PriceOfRelocation(world);
+    world.Player.PayDarkMatter(planet.MovePrice);
     FreeMoves(world) = std::max(FreeMoves(world).get<int>() - 1, 0);
     planet.Relocation = {{"state", "pending"}, {"executionTime", UnixTime(world.Planets.Now + Quickened(world))},
         {"targetCoordinates", to}, {"executionBlockingReasons", Json::array()}, {"spaceObjectId", planet.Id}};
@@ -100,6 +101,8 @@ Answer DeleteRelocation(const Request& request, World& world) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "relocation"}}};
     }
     planet.Relocation = nullptr;
+    world.Player.FindDarkMatter(planet.MovePrice);
+    FreeMoves(world) = FreeMoves(world).get<int>() + (planet.MovePrice == 0 ? 1 : 0);
     return {204};
 }
 

@@ -19,7 +19,6 @@ Json Technology(int id, const char* type, int value) {
 }
 Json Ships(int technology, int amount) { return Technology(technology, "additionalAmount", amount); }
 Json MoreLevels(int technology, int levels) { return Technology(technology, "additionalLevel", levels); }
-Json UpToLevel(int technology, int level) { return Technology(technology, "level", level); }
 
 /// Asks for a level of a building, or for a unit.
 ChapterAction Build(int technology, int level = 0) {
@@ -78,7 +77,7 @@ Chapter FirstLight() {
                 .Description =
                     {"A world needs a name that people like to say. And they want to know what you stand for.",
                         "Eine Welt braucht einen Namen, den man gern sagt. Und alle wollen wissen, wofür du stehst."},
-                .Rewards = {Resources({{"deuterium", 200}}), UpToLevel(22, 1), UpToLevel(23, 1)},
+                .Rewards = {Resources({{"deuterium", 200}}), MoreLevels(22, 1), MoreLevels(23, 1)},
                 .Actions = {{.Type = "rename_space_object",
                                 .Name = {"Give your planet a name", "Gib deinem Planeten einen Namen"},
                                 .Details = {{"spaceObjectTarget", "homeplanet"}}},
@@ -105,7 +104,7 @@ Chapter AYardAmongTheStars() {
             {.Title = {"A yard of your own", "Eine eigene Werft"},
                 .Description = {"Robots lay the keel, Commander. You only have to tell them where.",
                     "Roboter legen den Kiel, Commander. Du musst ihnen nur sagen, wo."},
-                .Rewards = {Resources({{"metal", 2000}, {"crystal", 1000}}), UpToLevel(24, 1)},
+                .Rewards = {Resources({{"metal", 2000}, {"crystal", 1000}}), MoreLevels(24, 1)},
                 .Actions = {{.Type = "visit_tech_tree",
                                 .Name = {"See what a shipyard needs", "Sieh nach, was eine Werft braucht"},
                                 .Details = {{"technologyId", 21}}},
@@ -113,7 +112,7 @@ Chapter AYardAmongTheStars() {
             {.Title = {"First the questions", "Erst die Fragen"},
                 .Description = {"Nobody builds an eye before he knows how to look. Ask the laboratory.",
                     "Niemand baut ein Auge, ehe er weiß, wie man schaut. Frag die Forscher."},
-                .Rewards = {Resources({{"deuterium", 1500}}), UpToLevel(22, 2), UpToLevel(23, 2)},
+                .Rewards = {Resources({{"deuterium", 1500}}), MoreLevels(22, 1), MoreLevels(23, 1)},
                 .Actions = {Build(31, 1), Build(106, 3)}},
         }};
 }
@@ -148,9 +147,8 @@ Chapter Neighbours() {
         .Rewards = {Resources({{"darkMatter", 1000}}), MoreLevels(1, 2), MoreLevels(4, 2)},
         .Tasks = {
             {.Title = {"Nobody flies alone", "Niemand fliegt allein"},
-                .Description = {"Somebody out there plays at the same hours as you. Pauline of Northern Light, for "
-                                "one.",
-                    "Irgendjemand da draußen spielt zur selben Zeit wie du. Pauline von Northern Light, zum Beispiel."},
+                .Description = {"Somebody out there plays at the same hours as you.",
+                    "Irgendjemand da draußen spielt zur selben Zeit wie du."},
                 .Rewards = {Resources({{"deuterium", 1000}})},
                 .Actions = {{.Type = "send_buddy_request",
                                 .Name = {"Ask somebody to be your buddy", "Frag jemanden, ob ihr Freunde werdet"}},

@@ -2,8 +2,8 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/Standings.h"
 #include "practice/game/introduction/Progress.h"
+#include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
 namespace {
@@ -101,11 +101,7 @@ void Give(World& world, const std::vector<Json>& rewards) {
             }
         }
         for (const Json& each : reward.value("technologies", Json::array())) {
-            std::int64_t& has = planet.Has[each.at("technologyId")];
-            const std::int64_t value = each.at("value");
-            const std::int64_t before = has;
-            has = each.at("type") == "level" ? std::max(has, value) : has + value;
-            CountAsGiven(world, world.Player.Id(), each.at("technologyId"), before, has);
+            Give(world, planet, each.at("technologyId"), each.at("value"));
         }
     }
 }

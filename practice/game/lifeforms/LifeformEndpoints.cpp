@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
@@ -61,6 +62,19 @@ void BringAlong(Planet& planet) {
     planet.Stock["food"] = std::max(planet.Stock["food"], 100.0);
 }
 
+/// Lets the people of the planet make room for those of another lifeform.
+void MovePeople(Planet& planet, int lifeform) {
+    double& people = planet.Stock["population"];
+    planet.PeopleAway[planet.Lifeform] = std::exchange(people, 0);
+    if (const auto back = planet.PeopleAway.find(lifeform); back != planet.PeopleAway.end()) {
+        people = back->second;
+    } else if (lifeform != 0) {
+        // Settlers may have waited for a lifeform. Otherwise the new ones fill their homes.
+        people =
+            std::max(std::exchange(planet.PeopleAway[0], 0), CapacityAt("population", planet.Level(HomesOf(lifeform))));
+    }
+}
+
 Answer PatchLifeform(const Request& request, World& world) {
     Planet& planet = world.CurrentPlanet();
     const Json id = request.Content().at("id");
@@ -77,9 +91,13 @@ Answer PatchLifeform(const Request& request, World& world) {
     if (lifeform != planet.Lifeform && world.Now() < planet.SettledAt + kLeastStay) {
         throw Refusal{409, {"LIFEFORM_DEACTIVATION_DEBUFF"}};
     }
-    // The buildings of the lifeform that leaves stay, and it finds them again when it comes back.
-    planet.Queues.erase("lifeformConstruction");
-    planet.Queues.erase("lifeformResearch");
+    // What the lifeform has begun ends. Its buildings stay, and it finds them again when it comes back.
+    for (const char* queue : {"lifeformConstruction", "lifeformResearch"}) {
+        for (const Order& order : std::exchange(planet.Queues[queue], {})) {
+            Add(planet.Stock, order.Work.Paid);
+        }
+    }
+    MovePeople(planet, lifeform);
     planet.Lifeform = lifeform;
     planet.Tree = {};
     planet.SettledAt = lifeform != 0 ? world.Now() : Moment{};

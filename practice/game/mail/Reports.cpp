@@ -74,13 +74,16 @@ Json RoundsOf(const Battle& battle) {
 
 Json ResultOf(const World& world, const Assault& assault) {
     const Battle& battle = assault.Fought;
-    Json debris = Json::array();
-    for (const auto& [resource, amount] : assault.Debris) {
-        if (amount >= 1) {
-            debris.push_back({{"resource", resource}, {"total", amount}, {"recycled", 0}, {"remaining", amount}});
-        }
+    // What is left there may be more than the battle has made.
+    const auto field = world.Galaxy.Debris.find(assault.At.At);
+    const Amounts there = SumOf(assault.Debris) < 1 || field == world.Galaxy.Debris.end() ? Amounts() : field->second;
+    Json debris = ToJson(there);
+    for (Json& each : debris) {
+        const auto made = assault.Debris.find(each.at("resource"));
+        each = {{"resource", each.at("resource")}, {"total", made == assault.Debris.end() ? 0 : made->second},
+            {"recycled", 0}, {"remaining", each.at("amount")}};
     }
-    const Json recyclers = {{{"technologyId", 209}, {"amount", ShipsToCarry(world, assault.Debris, 209)}}};
+    const Json recyclers = {{{"technologyId", 209}, {"amount", ShipsToCarry(world, there, 209)}}};
     Json result{
         {"winner", battle.HasWon(true)    ? "attacker"
                    : battle.HasWon(false) ? "defender"
@@ -168,22 +171,27 @@ Json CombatReport(World& world, const Assault& assault) {
 
 void UpdateDebris(World& world, const Place& at) {
     static const Json::json_pointer place("/result/debris");
-    for (Letter& letter : world.Mail.Letters) {
-        if (letter.Body->at("type") != "combatReport" || !letter.Body->contains(place) ||
-            letter.Body->at("spaceObject").at("coordinates").get<Place>() != at) {
-            continue;
+    const auto update = [&](MailState& mail) {
+        for (Letter& letter : mail.Letters) {
+            if (letter.Body->at("type") != "combatReport" || !letter.Body->contains(place) ||
+                letter.Body->at("spaceObject").at("coordinates").get<Place>() != at) {
+                continue;
+            }
+            const auto field = world.Galaxy.Debris.find(at);
+            Amounts left = field == world.Galaxy.Debris.end() ? Amounts() : field->second;
+            Json body = *letter.Body;
+            for (Json& each : body[place]["resources"]) {
+                const double amount = std::floor(left[each.at("resource")]);
+                const double gone = std::max(each.at("total").get<double>() - amount, 0.0);
+                each.update({{"recycled", gone}, {"remaining", amount}});
+            }
+            body[place]["requiredShips"][0]["amount"] = ShipsToCarry(world, left, 209);
+            letter.Body = std::make_shared<const Json>(std::move(body));
         }
-        const auto field = world.Galaxy.Debris.find(at);
-        Amounts left = field == world.Galaxy.Debris.end() ? Amounts() : field->second;
-        Json body = *letter.Body;
-        for (Json& each : body[place]["resources"]) {
-            const double total = each.at("total");
-            double& amount = left[each.at("resource")];
-            amount = std::min(std::floor(amount), total);
-            each.update({{"recycled", total - amount}, {"remaining", amount}});
-        }
-        body[place]["requiredShips"][0]["amount"] = ShipsToCarry(world, left, 209);
-        letter.Body = std::make_shared<const Json>(std::move(body));
+    };
+    update(world.Mail);
+    for (auto& [id, seat] : world.Others) {
+        update(seat.Mail);
     }
 }
 

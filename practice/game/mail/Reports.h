@@ -12,7 +12,7 @@ Json ReportedPlace(World& world, const Spot& spot);
 
 Json CombatReport(World& world, const Assault& assault);
 
-/// Lets the player's reports on battles at a place tell what is left of the debris there.
+/// Lets everybody's reports on battles at a place tell what is left of the debris there.
 void UpdateDebris(World& world, const Place& at);
 
 /// A report on what probes have seen; the fewer they are, the less.

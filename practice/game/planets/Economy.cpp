@@ -6,6 +6,7 @@
 #include "practice/World.h"
 #include "practice/game/Perks.h"
 #include "practice/game/lifeforms/Gifts.h"
+#include "practice/game/planets/Orders.h"
 #include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
@@ -102,7 +103,10 @@ std::map<std::string, Flow> FlowsOf(const Seat& seat, const Planet& planet) {
     }
     const auto add = [&](const std::vector<Yield>& yields, double Flow::* side) {
         for (const Yield& yield : yields) {
-            if (const auto level = planet.Level(yield.Technology)) {
+            // Who has left does not work here any more.
+            const int people = TechnologyOf(yield.Technology).Lifeform;
+            const auto level = people == 0 || people == planet.Lifeform ? planet.Level(yield.Technology) : 0;
+            if (level > 0) {
                 flows[yield.Resource].*side += yield.At(level) * WorkloadOf(planet, yield.Technology);
             }
         }

@@ -3,7 +3,10 @@
 #include <algorithm>
 
 #include "core/enums/Technologies.h"
+#include "practice/World.h"
 #include "practice/endpoints/Refusal.h"
+#include "practice/game/Standings.h"
+#include "practice/game/planets/Rules.h"
 
 namespace zorna::practice {
 
@@ -49,6 +52,16 @@ void Deliver(PlanetState& planets, Order& order, Moment now) {
     } else if (order.End <= now) {
         (technology.Type == "research" ? planets.Researches : planet.Has)[order.Technology] = order.Work.Amount;
     }
+}
+
+void Give(World& world, Planet& planet, int technology, std::int64_t amount) {
+    std::int64_t& has = planet.Has[technology];
+    CountAsGiven(world, world.Player.Id(), technology, has, has + amount);
+    has += amount;
+    for (Order& order : planet.Queues["construction"]) {
+        order.Work.Amount += order.Technology == technology ? amount : 0;
+    }
+    planet.Fields += static_cast<int>(std::max<std::int64_t>(ClaimedFields(planet) - FieldsOf(planet), 0));
 }
 
 std::int64_t AccelerationPrice(const Order& order) {

@@ -28,6 +28,10 @@ std::int64_t FinishedUnits(const Order& order, Moment now);
 /// Gives the planet what has been finished of an order until now.
 void Deliver(PlanetState& planets, Order& order, Moment now);
 
+/// Gives the planet levels or units without an order, and the ground on which they stand. What is being built there
+/// comes on top.
+void Give(World& world, Planet& planet, int technology, std::int64_t amount);
+
 /// The price of accelerating an order that is under way. Most can be halved once and then finished.
 std::int64_t AccelerationPrice(const Order& order);
 

@@ -51,6 +51,10 @@ struct Planet {
     Json WreckField = nullptr;
     Json RepairOrder = nullptr;
     Json Relocation = nullptr;
+    /// What the move has cost that is under way; 0: one of those that are free.
+    std::int64_t MovePrice = 0;
+    /// Those who have left with their lifeform, and come back with it.
+    std::map<int, double> PeopleAway = {};
     /// What the people of the planet research, and since when they live there.
     TechTree Tree = TreeOf(Lifeform, Has);
     Moment SettledAt{};
