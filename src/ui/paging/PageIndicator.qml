@@ -18,7 +18,9 @@ Row {
 
             width: dot.width + Theme.small
             height: dots.height
-            Accessible.name: index + 1
+            Accessible.name: (index + 1) + " / " + dots.swiper.pageCount
+            Accessible.checkable: true
+            Accessible.checked: isCurrent
             onClicked: dots.swiper.MoveToPage(index)
 
             Rectangle {

@@ -15,6 +15,8 @@ Item {
     implicitHeight: Math.max(68, words.height + 2 * Theme.medium)
     Accessible.role: Accessible.ListItem
     Accessible.name: [title.text, text.text, tritium.text].join(", ")
+    Accessible.checkable: true
+    Accessible.checked: done
 
     Sprite {
         id: sign

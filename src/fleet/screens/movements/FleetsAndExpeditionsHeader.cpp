@@ -48,16 +48,18 @@ void FleetsAndExpeditionsHeader::ShowSlots() {
             [&](const FleetGroup& fleet) { return fleet.Current().OwnFleet && isCounted(fleet.Current()); });
     };
     m_slots.clear();
-    const auto add = [this](const char* sprite, std::int64_t current, std::int64_t total) {
+    const auto add = [this](const char* sprite, const char* nameKey, std::int64_t current, std::int64_t total) {
         const std::string text = ToStringWithCulture(current) + "/" + ToStringWithCulture(total);
-        m_slots.append(
-            QVariantMap{{"sprite", sprite}, {"text", QString::fromStdString(text)}, {"full", current >= total}});
+        m_slots.append(QVariantMap{{"sprite", sprite}, {"nameKey", nameKey}, {"text", QString::fromStdString(text)},
+            {"full", current >= total}});
     };
-    add("fleet", count([](const FleetOperation&) { return true; }), player.FleetSlots);
-    add("expedition_flat", count([](const FleetOperation& leg) { return leg.Type() == MissionTypes::Expedition; }),
+    add("fleet", "Widget.ActiveFleets.Name", count([](const FleetOperation&) { return true; }), player.FleetSlots);
+    add("expedition_flat", "Widget.SendExpedition.Name",
+        count([](const FleetOperation& leg) { return leg.Type() == MissionTypes::Expedition; }),
         player.ExpeditionSlots);
     if (m_settings->IsLifeformEnabled().Value()) {
-        add("lifeform_discovery_flat", player.DiscoveryMissions, player.DiscoveryMissionsLimit);
+        add("lifeform_discovery_flat", "Mission.LifeformDiscovery", player.DiscoveryMissions,
+            player.DiscoveryMissionsLimit);
     }
     emit SlotsChanged();
 }

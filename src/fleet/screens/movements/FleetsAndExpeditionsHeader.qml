@@ -22,7 +22,8 @@ FleetsAndExpeditionsHeaderBase {
             Row {
                 spacing: 6
                 Accessible.role: Accessible.StaticText
-                Accessible.name: value.text
+                Accessible.name: what.text + " " + value.text
+                Label { id: what; visible: false; textKey: modelData.nameKey }
                 Sprite {
                     anchors.verticalCenter: parent.verticalCenter
                     name: modelData.sprite

@@ -48,6 +48,7 @@ SendFleetEntryBase {
         }
     }
 
+    Label { id: mission; visible: false; textKey: entry.fleet.missionKey }
     Rectangle {
         anchors.fill: parent
         visible: entry.fleet.hostile
@@ -59,7 +60,7 @@ SendFleetEntryBase {
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
         reasonKey: ""
-        Accessible.name: entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }

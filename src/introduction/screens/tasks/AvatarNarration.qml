@@ -27,7 +27,7 @@ AvatarNarrationBase {
         anchors { left: face.right; leftMargin: Theme.large; right: parent.right }
         height: whole.height
         textFormat: Text.PlainText
-        Accessible.ignored: true
+        Accessible.name: avatar.text
     }
     // While the words appear one by one, this keeps the room for all of them.
     Label {

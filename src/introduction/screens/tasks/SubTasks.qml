@@ -17,6 +17,8 @@ Column {
             height: Math.max(28, what.height + Theme.small)
             Accessible.role: Accessible.StaticText
             Accessible.name: modelData.name
+            Accessible.checkable: true
+            Accessible.checked: modelData.done
 
             Item {
                 id: sign

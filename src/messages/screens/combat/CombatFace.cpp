@@ -266,6 +266,7 @@ void CombatFace::ShowGoods(const Combat::Result& result) {
     }
     for (const ResourceType type : columns) {
         Resources.append(ToText(GetSpriteName(type)));
+        ResourceNames.append(ToText(Say({GetLocaKey(type)})));
     }
 }
 

@@ -136,8 +136,9 @@ class CombatFace {
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(zorna::CombatSideFace attacker MEMBER Attacker CONSTANT)
     Q_PROPERTY(zorna::CombatSideFace defender MEMBER Defender CONSTANT)
-    /// The sprites of the table's resources.
+    /// The sprites of the table's resources, and their names.
     Q_PROPERTY(QStringList resources MEMBER Resources)
+    Q_PROPERTY(QStringList resourceNames MEMBER ResourceNames)
     /// `combatGoods` each.
     Q_PROPERTY(QVariantList goods MEMBER Goods)
     /// `combatant` each, the attackers first.
@@ -160,6 +161,7 @@ public:
     CombatSideFace Attacker;
     CombatSideFace Defender;
     QStringList Resources;
+    QStringList ResourceNames;
     QVariantList Goods;
     QVariantList Fleets;
     QStringList Course;

@@ -76,6 +76,7 @@ Column {
                         font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                         fontSizeMode: Text.HorizontalFit
                         minimumPixelSize: 9
+                        Accessible.name: text && table.report.resourceNames[index] + " " + text
                     }
                 }
             }

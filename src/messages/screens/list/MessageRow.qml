@@ -59,8 +59,8 @@ MessageEntryBase {
 
         Pressable {
             anchors.fill: parent
-            Accessible.name: [entry.message.unread ? unread.text : "", title.text, topic.text.replace(/<[^>]*>/g, " "),
-                entry.message.date].filter(Boolean).join(", ")
+            Accessible.name: [entry.message.unread ? unread.text : "", title.text,
+                topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.message.date].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }

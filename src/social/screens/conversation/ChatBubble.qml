@@ -21,8 +21,9 @@ ChatBubbleBase {
     reasonKey: ""
     words: words
     blanks: Math.ceil((foot.width + Theme.small) / Math.max(1, blankWidth))
+    nameKey: own ? "Chat.Alliance.Sender.You" : ""
     Accessible.role: Accessible.ListItem
-    Accessible.name: isMessage ? [sender.name, plainText, time].filter(Boolean).join(", ")
+    Accessible.name: isMessage ? [own ? bubble.name : sender.name, plainText, time].filter(Boolean).join(", ")
         : divider.item ? divider.item.name : ""
     Accessible.selected: selected
 

@@ -74,6 +74,8 @@ BoundedScrollRect {
                 width: path.size
                 height: path.size
                 Accessible.name: (index + 1) + " " + modelData.text
+                Accessible.checkable: true
+                Accessible.checked: isDone
                 onClicked: path.chosen(modelData.id)
                 onIsCurrentChanged: if (isCurrent) {
                     path.shown = index

@@ -20,6 +20,8 @@ Pressable {
     implicitWidth: 64
     implicitHeight: Math.max(64, 45 + level.implicitHeight)
     Accessible.name: technology.name + " " + (running ? build.time : technology.level)
+    Accessible.checkable: true
+    Accessible.checked: chosen
 
     Rectangle {
         anchors { fill: parent; margins: -3 }

@@ -17,7 +17,7 @@ Item {
 
     implicitHeight: Math.max(34, name.height + Theme.medium)
     Accessible.role: Accessible.ListItem
-    Accessible.name: unit.name + " " + change + " " + value.text
+    Accessible.name: [unit.name, row.change, value.text].filter(Boolean).join(" ")
 
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.unit.sprite; size: 22 }
     Label {

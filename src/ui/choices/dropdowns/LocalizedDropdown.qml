@@ -9,7 +9,7 @@ LocalizedDropdownBase {
     implicitWidth: Math.ceil(caption.wished) + caption.anchors.leftMargin + arrow.width + Theme.small + Theme.large
     implicitHeight: Math.max(48, caption.implicitHeight + 2 * Theme.medium)
     Accessible.role: Accessible.ComboBox
-    Accessible.name: box.caption || name
+    Accessible.name: [name, box.caption].filter(Boolean).join(", ")
 
     Rectangle {
         anchors.fill: parent

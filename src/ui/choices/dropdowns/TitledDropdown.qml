@@ -21,5 +21,6 @@ Item {
         id: box
         y: title.text ? title.height + Theme.tiny : 0
         width: parent.width
+        Accessible.name: [title.text, caption].filter(Boolean).join(", ")
     }
 }

@@ -10,8 +10,9 @@ DarkMatterButtonBase {
     implicitWidth: 52
     implicitHeight: Math.max(Theme.touch, amount.y + amount.height + 9)
     amount: amount
-    Accessible.name: amount.text
+    Accessible.name: kind.text + " " + amount.text
 
+    Label { id: kind; visible: false; textKey: "ResourceType.Darkmatter" }
     PressableFace { anchors.margins: 1; radius: Theme.medium }
     Rectangle {
         anchors.verticalCenter: parent.verticalCenter

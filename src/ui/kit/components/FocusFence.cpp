@@ -1,6 +1,7 @@
 #include "ui/kit/components/FocusFence.h"
 
 #include <QtQuick/private/qquickitem_p.h>
+#include <QAccessible>
 #include <QQuickWindow>
 
 namespace zorna {
@@ -9,6 +10,11 @@ FocusFence::FocusFence(QQuickItem& inside)
     : m_inside(inside) {
     // As a focus scope, the item remembers which of its children has the focus when it opens.
     m_inside.setFlag(QQuickItem::ItemIsFocusScope);
+}
+
+FocusFence::~FocusFence() {
+    QObject::disconnect(m_frames);
+    Uncover();
 }
 
 void FocusFence::Open() {
@@ -34,8 +40,17 @@ void FocusFence::Fence(bool isOpen) {
     m_inside.setActiveFocusOnTab(isOpen);
     QQuickItemPrivate::get(&m_inside)->isTabFence = isOpen;
     Uncover();
+    QObject::disconnect(m_frames);
     if (isOpen) {
         Cover();
+    }
+    if (isOpen && m_inside.window() != nullptr) {
+        // What appears below meanwhile is covered, too.
+        m_frames = QObject::connect(m_inside.window(), &QQuickWindow::afterAnimating, &m_inside, [this] {
+            if (QAccessible::isActive()) {
+                Cover();
+            }
+        });
     }
 }
 

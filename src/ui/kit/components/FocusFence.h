@@ -12,7 +12,7 @@ namespace zorna {
 class FocusFence {
 public:
     explicit FocusFence(QQuickItem& inside);
-    ~FocusFence() { Uncover(); }
+    ~FocusFence();
 
     void Open();
     void Close();
@@ -27,6 +27,7 @@ private:
     QQuickItem& m_inside;
     std::vector<QPointer<QQuickItem>> m_covered;
     QPointer<QQuickItem> m_focusBefore;
+    QMetaObject::Connection m_frames;
 };
 
 }  // namespace zorna

@@ -1,7 +1,9 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
+#include <QAccessible>
 #include <QColor>
 #include <ctime>
+#include <functional>
 
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
@@ -180,6 +182,46 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     const int light = setWeight(QFont::Thin);
     EXPECT_LT(setWeight(QFont::Black), light);
     EXPECT_EQ(setWeight(QFont::Thin), light);
+}
+
+TEST_F(KitTest, ScreenReadersTellATextOnce) {
+    Show(R"(Column {
+        Label { markup: "Lost: <b>3</b> &amp; more" }
+        Label { text: "Hidden"; visible: false }
+        TextButton { text: "Recall" }
+        Row {
+            Accessible.role: Accessible.ListItem
+            Accessible.name: "3 fleets"
+            Label { text: "3" }
+        }
+        Item {
+            Accessible.role: Accessible.Dialog
+            Accessible.name: "Recall"
+            Label { text: "They turn back at once." }
+        }
+    })");
+    std::vector<std::string> told;
+    const std::function<void(QAccessibleInterface&)> tell = [&](QAccessibleInterface& place) {
+        for (int i = 0; i < place.childCount(); ++i) {
+            if (!place.child(i)->state().invisible) {
+                told.push_back(place.child(i)->text(QAccessible::Name).toStdString());
+            }
+            tell(*place.child(i));
+        }
+    };
+    tell(*QAccessible::queryAccessibleInterface(&Window));
+    EXPECT_THAT(
+        told, testing::ElementsAre("Lost: 3 & more", "Recall", "3 fleets", "Recall", "They turn back at once."));
+}
+
+TEST_F(KitTest, ScreenReadersForgetALinkWithItsText) {
+    QQuickItem& look =
+        Show(R"(Label { textFormat: Text.StyledText; text: '<a href="https://example.org">Our page</a>' })");
+    QAccessibleInterface* link = QAccessible::queryAccessibleInterface(&look)->child(0);
+    ASSERT_NE(link, nullptr);
+    const QAccessible::Id id = QAccessible::uniqueId(link);
+    Remove(look);
+    EXPECT_EQ(QAccessible::accessibleInterface(id), nullptr);
 }
 
 TEST_F(KitTest, TextsNameTheColoursOfTheTheme) {

@@ -8,6 +8,7 @@
 #include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
+#include "ui/kit/texts/SpokenLabel.h"
 #include "ui/kit/texts/WidestWord.h"
 
 namespace zorna {
@@ -100,6 +101,7 @@ void KeepWordsWhole(QQuickText& label) {
 LocalizedTextField::LocalizedTextField(QQuickItem* parent)
     : QQuickText(parent) {
     setTextFormat(PlainText);
+    LetBeHeard(*this);
     connect(this, &QQuickText::textChanged, this, &LocalizedTextField::TextChanged);
 }
 

@@ -1,3 +1,7 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
+
 #include <QAccessible>
 
 #include "core/enums/PanelEnum.h"
@@ -151,13 +155,20 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
         }
         return isThere;
     };
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     QAccessibleInterface& window = *QAccessible::queryAccessibleInterface(&Window);
     EXPECT_TRUE(has(window, "On"));
     auto* question = Ask<GenericYesNoModal>("Recall the fleet?");
     question->Show();
+    EXPECT_TRUE(has(window, "Recall the fleet?"));
     EXPECT_TRUE(has(window, "Yes"));
     EXPECT_FALSE(has(window, "On"));
+    // Neither do they find what comes into being behind it.
+    Add("Label { text: 'Late'; z: -1 }");
+    Screen::AwaitFrame(Window);
+    EXPECT_FALSE(has(window, "Late"));
     question->Close();
+    EXPECT_TRUE(has(window, "Late"));
     EXPECT_TRUE(has(window, "On"));
 }
 

@@ -14,6 +14,8 @@ SpeedBarBase {
     implicitHeight: Theme.touch
     Accessible.role: Accessible.Slider
     Accessible.name: title.text + " " + speed.text
+    Accessible.onIncreaseAction: MoveTo(position + 1)
+    Accessible.onDecreaseAction: MoveTo(position - 1)
 
     Label { id: title; visible: false; textKey: "FleetBriefing.Speed" }
     Label {

@@ -10,6 +10,7 @@ BuildButtonBase {
 
     property int mainRole: TextButton.Role.Main
     property int changes: 0
+    property string technologyName
     readonly property var roles: ({
         "CTA-dark-matter": TextButton.Role.Premium,
         "CTA-red": TextButton.Role.Destructive
@@ -27,7 +28,8 @@ BuildButtonBase {
     job: face.textKey + changes
     // No word says that the button waits, as its look does.
     reasonKey: ""
-    Accessible.name: button.price.amount ? face.text + ", " + button.price.words : face.text
+    Accessible.name: [face.text, button.price.amount ? button.price.words : "", button.technologyName].filter(Boolean)
+        .join(", ")
 
     ButtonFace {
         id: face

@@ -113,6 +113,10 @@ double BuildButtonStateManager::TargetLevel() const {
                : 0;
 }
 
+QString BuildButtonStateManager::TechnologyName() const {
+    return m_planetTechnology ? QString::fromStdString(m_planetTechnology->Technology->Name) : QString();
+}
+
 void BuildButtonStateManager::SetLoading(bool isLoading) {
     m_isLoading = isLoading;
     UpdateInteractable();

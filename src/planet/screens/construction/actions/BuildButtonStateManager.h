@@ -32,6 +32,8 @@ class BuildButtonStateManager : public Component {
     Q_PROPERTY(zorna::Pressable* commanderButton MEMBER m_commanderButton)
     /// The level that an order brings; 0 for units.
     Q_PROPERTY(double targetLevel READ TargetLevel NOTIFY TechnologyChanged)
+    /// What the buttons are for, as screen readers tell it with each of them.
+    Q_PROPERTY(QString technologyName READ TechnologyName NOTIFY TechnologyChanged)
     /// Grows whenever the next order comes to ask for something else by itself, which the player has to see before he
     /// can press.
     Q_PROPERTY(int changes MEMBER m_changes NOTIFY OrderChanged)
@@ -68,6 +70,7 @@ protected:
 
 private:
     double TargetLevel() const;
+    QString TechnologyName() const;
     void UpdateInteractable();
     /// Whether the server's answer may be out of date: the planet can pay what it has called too dear, or cannot pay
     /// any more what it has offered.

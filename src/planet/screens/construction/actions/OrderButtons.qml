@@ -69,7 +69,7 @@ Column {
                 visible: tearDown.canCancel
                 role: TextButton.Role.Destructive
                 nameKey: "Generic.Cancel"
-                Accessible.name: name
+                Accessible.name: name + ", " + manager.technologyName
                 Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
             }
             MaxAmountInput {
@@ -101,6 +101,7 @@ Column {
                     job: textKey + manager.changes
                     interactable: build.canOrder && build.interactable
                     busy: !build.interactable
+                    Accessible.name: text + ", " + manager.technologyName
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
@@ -115,6 +116,7 @@ Column {
                     anchors.fill: parent
                     mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     changes: manager.changes
+                    technologyName: manager.technologyName
                     // The introduction does not lead the player to what costs more than the order itself.
                     ActionHighlighter {
                         id: buildWay

@@ -50,7 +50,7 @@ QueueItemBase {
         interactable: row.isCancelable
         reasonKey: ""
         nameKey: "Generic.Cancel"
-        Accessible.name: name
+        Accessible.name: name + ", " + row.name + " " + row.level
         Icon {
             visible: row.isCancelable
             anchors.centerIn: parent

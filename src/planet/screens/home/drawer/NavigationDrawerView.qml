@@ -108,7 +108,7 @@ Drawer {
                     Pressable {
                         width: parent.width
                         height: Math.max(64, who.height)
-                        Accessible.name: name.text.replace(/<[^>]*>/g, "")
+                        Accessible.name: Accessible.stripHtml(name.text)
                         interactable: menu.HasPanel("Game_Player_Profile")
                         reasonKey: "Reason.NotInThisVersion"
                         onClicked: menu.OnPlayerProfileClicked()

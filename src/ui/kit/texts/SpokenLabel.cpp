@@ -1,0 +1,86 @@
+#include "ui/kit/texts/SpokenLabel.h"
+
+#include <QtQuick/private/qaccessiblequickitem_p.h>
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QtQuick/private/qquickitem_p.h>
+#include <QtQuick/private/qquicktext_p.h>
+
+#include <set>
+
+namespace zorna {
+namespace {
+
+/// Whether something around the item says the same, as buttons and rows do with their names, or is only for the eye.
+/// The name of a dialog is no more than its title.
+bool IsPassedOver(const QQuickItem& item) {
+    for (const QQuickItem* around = item.parentItem(); around != nullptr; around = around->parentItem()) {
+        const auto* accessible = QQuickAccessibleAttached::attachedProperties(around);
+        if (accessible != nullptr &&
+            (accessible->ignored() || (accessible->role() != QAccessible::Dialog && !accessible->name().isEmpty()))) {
+            return true;
+        }
+    }
+    return false;
+}
+
+class SpokenLabel : public QAccessibleQuickItem {
+public:
+    explicit SpokenLabel(QQuickText* label)
+        : QAccessibleQuickItem(label)
+        , m_label(*label) {
+        QObject::connect(label, &QQuickText::textChanged, label, [label] {
+            QAccessibleEvent change(label, QAccessible::NameChanged);
+            QAccessible::updateAccessibility(&change);
+        });
+    }
+    /// Qt would keep the links of a text after the text itself.
+    ~SpokenLabel() override {
+        for (const QAccessible::Id link : m_links) {
+            QAccessible::deleteAccessibleInterface(link);
+        }
+    }
+
+    QAccessibleInterface* child(int index) const override {
+        QAccessibleInterface* const child = QAccessibleQuickItem::child(index);
+        if (child != nullptr && child->object() == nullptr) {
+            m_links.insert(QAccessible::uniqueId(child));
+        }
+        return child;
+    }
+
+    using QAccessibleQuickItem::text;
+    QString text(QAccessible::Text type) const override {
+        const QString given = QAccessibleQuickItem::text(type);
+        return type != QAccessible::Name || !given.isEmpty() ? given
+               : m_label.textFormat() == QQuickText::PlainText
+                   ? m_label.text()
+                   : QQuickAccessibleAttached::stripHtml(m_label.text());
+    }
+
+    QAccessible::State state() const override {
+        QAccessible::State state = QAccessibleQuickItem::state();
+        // Qt tells this only of items that have accessible properties.
+        state.invisible = !m_label.isVisible() || m_label.opacity() == 0 || IsPassedOver(m_label) ||
+                          text(QAccessible::Name).trimmed().isEmpty();
+        state.offscreen = !viewRect().intersects(rect());
+        return state;
+    }
+
+private:
+    const QQuickText& m_label;
+    mutable std::set<QAccessible::Id> m_links;
+};
+
+QAccessibleInterface* Speak(const QString& /*className*/, QObject* object) {
+    auto* label = qobject_cast<QQuickText*>(object);
+    return label != nullptr ? new SpokenLabel(label) : nullptr;
+}
+
+}  // namespace
+
+void LetBeHeard(QQuickText& label) {
+    static const bool kSpeaks = (QAccessible::installFactory(Speak), true);
+    QQuickItemPrivate::get(&label)->isAccessible = kSpeaks;
+}
+
+}  // namespace zorna

@@ -1,0 +1,11 @@
+#pragma once
+
+class QQuickText;
+
+namespace zorna {
+
+/// Lets screen readers read a label out: its text as it stands there, without its markup. They pass over it where the
+/// item around it has a name, as that says the same.
+void LetBeHeard(QQuickText& label);
+
+}  // namespace zorna
