@@ -1,5 +1,7 @@
 #include "ui/layouts/Draggable.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+
 #include <QCursor>
 
 #include "core/time/FrameLoop.h"
@@ -28,6 +30,14 @@ Draggable::Draggable(QQuickItem* parent)
     setAcceptedMouseButtons(Qt::LeftButton);
     setActiveFocusOnTab(true);
     setCursor(Qt::OpenHandCursor);
+}
+
+void Draggable::classBegin() {
+    Component::classBegin();
+    auto* accessible =
+        qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
+    accessible->setRole(QAccessible::Button);
+    connect(accessible, &QQuickAccessibleAttached::pressAction, this, [this] { MoveBy(1, true); });
 }
 
 bool Draggable::FindEntry() {
@@ -116,13 +126,23 @@ void Draggable::keyPressEvent(QKeyEvent* event) {
     const int key = event->key();
     const int way = key == Qt::Key_Up || key == Qt::Key_Left ? -1 : key == Qt::Key_Down || key == Qt::Key_Right ? 1 : 0;
     event->setAccepted(way != 0);
-    if (way == 0 || !FindEntry() || m_group->IsSorting()) {
+    if (way != 0) {
+        MoveBy(way, false);
+    }
+}
+
+void Draggable::MoveBy(int way, bool goesRound) {
+    if (!FindEntry() || m_group->IsSorting()) {
         return;
     }
     FlowLayoutGroup& group = *m_group;
     group.Lift(*m_entry);
+    const std::size_t before = group.PlaceOf(*m_entry);
     // For the first entry there is no place before, and this becomes too large a number, which changes nothing.
-    group.TakePlace(group.PlaceOf(*m_entry) + static_cast<std::size_t>(way));
+    group.TakePlace(before + static_cast<std::size_t>(way));
+    if (goesRound && group.PlaceOf(*m_entry) == before) {
+        group.TakePlace(0);
+    }
     const std::size_t place = group.PlaceOf(*m_entry);
     group.Drop();
     // The screen may have made all entries anew. The focus goes to the grip at the new place, so that the next key

@@ -9,8 +9,8 @@ namespace zorna {
 
 class BoundedScrollRect;
 
-/// The grip by which an entry of a `FlowLayoutGroup` is drawn to another place, or sent there with the arrow keys. A
-/// list around the group scrolls along.
+/// The grip by which an entry of a `FlowLayoutGroup` is drawn to another place, or sent there with the arrow keys. Each
+/// press by a screen reader moves it on, from the last place to the first. A list around the group scrolls along.
 class Draggable : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -28,6 +28,7 @@ signals:
     void DraggingChanged();
 
 protected:
+    void classBegin() override;
     void OnDisabled() override { EndDrag(); }
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
@@ -38,6 +39,7 @@ protected:
 private:
     /// Finds the group and its child in which the grip stands.
     bool FindEntry();
+    void MoveBy(int way, bool goesRound);
     void EndDrag();
     void Step();
     void FollowPointer();

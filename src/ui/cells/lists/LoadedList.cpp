@@ -2,6 +2,8 @@
 
 #include <QtQuick/private/qquickitemview_p_p.h>
 
+#include <algorithm>
+
 #include "core/localization/WordTables.h"
 #include "core/time/EachMinute.h"
 
@@ -21,6 +23,10 @@ void LoadedList::FollowRows() {
     if (rows != nullptr) {
         connect(rows, &QQmlInstanceModel::itemPooled, this, &LoadedList::HideRow, Qt::UniqueConnection);
         connect(rows, &QQmlInstanceModel::itemReused, this, &LoadedList::ShowRow, Qt::UniqueConnection);
+        // Only after these signals does a row come to its place.
+        const auto later = static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::UniqueConnection);
+        connect(rows, &QQmlInstanceModel::itemReused, this, &LoadedList::PutRowsInOrder, later);
+        connect(rows, &QQmlInstanceModel::createdItem, this, &LoadedList::PutRowsInOrder, later);
     }
 }
 
@@ -28,6 +34,19 @@ void LoadedList::FollowRows() {
 /// find it.
 void LoadedList::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
 void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
+
+/// Screen readers go through the rows as they were made, and a view makes those above the others last.
+void LoadedList::PutRowsInOrder() {
+    const auto* const view = qobject_cast<QQuickItemView*>(Content());
+    if (view == nullptr) {
+        return;
+    }
+    QList<QQuickItem*> rows = view->contentItem()->childItems();
+    std::ranges::stable_sort(rows, {}, &QQuickItem::y);
+    for (qsizetype i = 1; i < rows.size(); ++i) {
+        rows[i]->stackAfter(rows[i - 1]);
+    }
+}
 
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();

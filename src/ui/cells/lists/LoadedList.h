@@ -78,6 +78,7 @@ private slots:
     void FollowRows();
     void HideRow(int index, QObject* row);
     void ShowRow(int index, QObject* row);
+    void PutRowsInOrder();
 
 private:
     QString Problem() const;

@@ -10,6 +10,8 @@ Item {
 
     default property alias content: place.data
     property bool sortable: true
+    // What the entry is, for screen readers.
+    property string name
     readonly property alias dragging: grip.dragging
 
     implicitWidth: parent ? parent.width : 0
@@ -31,8 +33,7 @@ Item {
         width: row.sortable ? Theme.touch : 0
         height: parent.height
         visible: row.sortable
-        Accessible.role: Accessible.Button
-        Accessible.name: move.text
+        Accessible.name: move.text + " " + row.name
 
         Label { id: move; visible: false; textKey: "List.Move" }
         Icon {

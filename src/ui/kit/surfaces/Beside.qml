@@ -7,7 +7,6 @@ Pressable {
     activeFocusOnTab: false
     nameKey: "Generic.Close"
     Accessible.name: name
-    Accessible.ignored: true
 
     MouseArea { anchors.fill: parent; acceptedButtons: Qt.NoButton; onWheel: {} }
 }

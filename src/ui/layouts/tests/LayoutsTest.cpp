@@ -1,4 +1,5 @@
 #include <fmt/format.h>
+#include <QAccessible>
 #include <QTest>
 
 #include "core/tests/TestTexts.h"
@@ -227,6 +228,19 @@ TEST_F(SortingTest, KeysMoveAnEntryOnWhenAllAreMadeAnew) {
     PressKey(Qt::Key_Down);
     PressKey(Qt::Key_Down);
     EXPECT_EQ(Order, "1203456789");
+}
+
+TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRound) {
+    const auto press = [&] {
+        QAccessible::queryAccessibleInterface(&Find<QQuickItem>("grip8"))
+            ->actionInterface()
+            ->doAction(QAccessibleActionInterface::pressAction());
+        LayOut();
+    };
+    press();
+    EXPECT_EQ(Order, "0123456798");
+    press();
+    EXPECT_EQ(Order, "8012345679");
 }
 
 TEST_F(SortingTest, AListScrollsAlongToItsEnd) {

@@ -214,7 +214,6 @@ CargoBayBase {
                                         anchors.fill: parent
                                         horizontal: true
                                         vertical: false
-                                        Accessible.role: Accessible.Button
                                         Accessible.name: modelData.name + " " + (index + 1)
                                     }
                                 }

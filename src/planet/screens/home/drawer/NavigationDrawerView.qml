@@ -108,7 +108,10 @@ Drawer {
                     Pressable {
                         width: parent.width
                         height: Math.max(64, who.height)
-                        Accessible.name: Accessible.stripHtml(name.text)
+                        // An image in the text, such as the flag, is a letter of its own there.
+                        Accessible.name: [Accessible.stripHtml(name.text).replace("\ufffc", "").trim(),
+                            player.rank && rankWord.text + " " + player.rank,
+                            player.outlawTime && outlawWord.text + " " + player.outlawTime].filter(Boolean).join(", ")
                         interactable: menu.HasPanel("Game_Player_Profile")
                         reasonKey: "Reason.NotInThisVersion"
                         onClicked: menu.OnPlayerProfileClicked()
@@ -134,13 +137,18 @@ Drawer {
                             Row {
                                 visible: player.rank
                                 spacing: 6
-                                Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
+                                Label { id: rankWord; textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
                                 Figure { text: player.rank; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
                             Row {
                                 visible: player.outlawTime
                                 spacing: 6
-                                Label { textKey: "Friend.Status.Outlaw"; color: Theme.warning; lineHeight: 1 }
+                                Label {
+                                    id: outlawWord
+                                    textKey: "Friend.Status.Outlaw"
+                                    color: Theme.warning
+                                    lineHeight: 1
+                                }
                                 Figure { text: player.outlawTime; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
                         }
@@ -151,7 +159,7 @@ Drawer {
                         width: parent.width
                         height: Theme.touch
                         nameKey: "BottomPanel.Officers"
-                        Accessible.name: staff.name
+                        Accessible.name: staff.name + " " + staff.active + "/" + player.officers.length
                         onClicked: menu.ShowPanel("Game_HomePlanet_Overview_Officers")
 
                         PressableFace {
@@ -204,6 +212,7 @@ Drawer {
                         label.textKey: "ResourceType.Darkmatter"
                         face: Qt.alpha(Theme.premium, 0.12)
                         edge: Qt.alpha(Theme.premium, 0.4)
+                        Accessible.name: [label.text, player.happyHour].filter(Boolean).join(", ")
 
                         CallToActionOverlay { visible: player.happyHour }
                         Badge {
@@ -288,7 +297,7 @@ Drawer {
                 readonly property var entry: modelData
                 width: Math.floor(group.width / group.columns)
                 implicitHeight: 44 + caption.height + 6 + Theme.medium
-                Accessible.name: caption.text
+                Accessible.name: [caption.text, menu.unread[entry.name]].filter(Boolean).join(", ")
                 onClicked: menu.Press(entry.name)
 
                 Rectangle {
@@ -334,6 +343,7 @@ Drawer {
                 readonly property bool shown: !menu.hidden.includes(entry.name)
                 implicitHeight: 48
                 sortable: parent === group
+                name: word.text
                 Sprite {
                     id: sign
                     x: line.sortable ? 0 : Theme.touch
@@ -343,12 +353,14 @@ Drawer {
                     color: line.shown ? Theme.heading : Theme.off
                 }
                 Label {
+                    id: word
                     anchors {
                         left: sign.right
                         leftMargin: Theme.medium
                         right: eye.left
                         verticalCenter: parent.verticalCenter
                     }
+                    Accessible.ignored: true
                     textKey: entry.textKey
                     color: line.shown ? Theme.heading : Theme.off
                     lineHeight: 1
@@ -364,6 +376,7 @@ Drawer {
                     background: "transparent"
                     nameKey: line.shown ? "Drawer.Hide" : "Drawer.Show"
                     job: nameKey
+                    Accessible.name: eye.name + " " + word.text
                     onClicked: menu.OnToggleMenuItemVisibility(entry.name)
                 }
             }

@@ -36,7 +36,10 @@ PlanetItemBase {
         anchors.fill: parent
         interactable: !item.sorting
         reasonKey: "Reason.Arranging"
-        Accessible.name: item.planet.name + " " + item.planet.place
+        Accessible.name: [item.planet.name + " " + item.planet.place, item.planet.marks].filter(Boolean).join(", ")
+        Accessible.checkable: true
+        Accessible.checked: item.isPlanetSelected
+        Accessible.ignored: item.sorting
 
         PressableFace { anchors { leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 } }
         World {
@@ -84,7 +87,9 @@ PlanetItemBase {
         visible: item.hasMoon && !(item.inLine && item.sorting)
         interactable: !item.sorting
         reasonKey: "Reason.Arranging"
-        Accessible.name: item.moon.name + " " + item.moon.place
+        Accessible.name: [item.moon.name + " " + item.moon.place, item.moon.marks].filter(Boolean).join(", ")
+        Accessible.checkable: true
+        Accessible.checked: item.isMoonSelected
 
         World {
             anchors.centerIn: parent
@@ -123,9 +128,9 @@ PlanetItemBase {
         anchors.fill: parent
         horizontal: !item.inLine
         visible: item.sorting
-        Accessible.role: Accessible.Button
-        Accessible.name: item.planet.name
+        Accessible.name: move.text + " " + item.planet.name
 
+        Label { id: move; visible: false; textKey: "List.Move" }
         Rectangle {
             anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
             radius: Theme.controlRadius

@@ -47,7 +47,8 @@ PlanetInfoComponentBase {
                         interactable: modelData.hasAction
                         reasonKey: ""
                         activeFocusOnTab: interactable
-                        Accessible.name: fact.text
+                        nameKey: modelData.nameKey
+                        Accessible.name: name + " " + fact.text
                         onClicked: widgets.OnWidgetClicked(modelData)
 
                         Fact {
@@ -77,9 +78,12 @@ PlanetInfoComponentBase {
                 model: widgets.configurationMode ? widgets.fullWidgets : []
                 VerticalDraggable {
                     width: rows.width
+                    name: line.name
                     Pressable {
+                        id: line
                         anchors { left: parent.left; right: remove.left; top: parent.top; bottom: parent.bottom }
-                        Accessible.name: name.text
+                        nameKey: modelData.nameKey
+                        Accessible.name: line.name + " " + name.text
                         onClicked: widgets.OnWidgetClicked(modelData)
 
                         PressableFace {}
