@@ -54,7 +54,7 @@ Flow {
             minimumPixelSize: 11
             lineHeight: 1
             wrapMode: Text.NoWrap
-            Accessible.name: view.price.words + (view.price.gain ? " " + view.price.gain : "")
+            Accessible.name: view.price.spoken
         }
     }
     TextMetrics {

@@ -4,6 +4,7 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
+#include "core/localization/WordTables.h"
 #include "planet/records/Cost.h"
 #include "shop/records/PurchasableItems.h"
 #include "shop/records/ShopItem.h"
@@ -44,6 +45,14 @@ PriceFace::PriceFace(const PurchasableItem& product)
     , Amount(ToText(product.Price)) {}
 
 QString PriceFace::Words() const { return Name.isEmpty() || Amount.isEmpty() ? Amount : Amount + ' ' + Name; }
+
+QString PriceFace::Spoken() const {
+    QString spoken = Gain.isEmpty() ? Words() : Words() + ' ' + Gain;
+    if (Share < 1) {
+        spoken += ", " + ToText(WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));
+    }
+    return spoken;
+}
 
 std::string PriceInWords(const Cost& price) { return PriceFace(price).Words().toStdString(); }
 

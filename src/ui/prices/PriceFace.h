@@ -30,6 +30,8 @@ class PriceFace {
     Q_PROPERTY(double share MEMBER Share)
     /// The price in words, such as "250 DZ".
     Q_PROPERTY(QString words READ Words)
+    /// The same with the gain, and whether the player lacks some of it, which colours tell otherwise.
+    Q_PROPERTY(QString spoken READ Spoken)
 
 public:
     PriceFace() = default;
@@ -40,6 +42,7 @@ public:
     explicit PriceFace(const PurchasableItem& product);
 
     QString Words() const;
+    QString Spoken() const;
 
     QString Sprite;
     QString Name;

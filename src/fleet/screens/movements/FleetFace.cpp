@@ -46,6 +46,11 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     Tone = QString::fromStdString(ToneOf(leg));
     IsHostile = leg.MissionType == FleetOperationType::Hostile;
     IsReturning = fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet;
+    Words = QString::fromStdString(WordTables::Text(GetLocaKey(mission)));
+    if (IsHostile || IsReturning) {
+        Words += ", " + QString::fromStdString(
+                            WordTables::Text(IsHostile ? "GameHeader.UnderAttack" : "Messages.FleetReturn"));
+    }
     From = FaceOf(leg.Start, false);
     To = FaceOf(leg.Target, mission == MissionTypes::Expedition);
     if (mission == MissionTypes::AcsDefend && leg.MissionType == FleetOperationType::Friendly) {

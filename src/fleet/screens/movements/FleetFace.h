@@ -15,6 +15,8 @@ class FleetFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString missionKey MEMBER MissionKey)
     Q_PROPERTY(int mission MEMBER Mission)
+    /// The mission in words, with what colour and direction say of it: "Attack, under attack", "Transport, return".
+    Q_PROPERTY(QString words MEMBER Words)
     /// The theme's colour that says whose side the fleet is on.
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
@@ -44,6 +46,7 @@ public:
     QString Sprite;
     QString MissionKey;
     int Mission = 0;
+    QString Words;
     QString Tone = "chosen";
     bool IsHostile = false;
     bool IsReturning = false;

@@ -86,7 +86,8 @@ SendFleetEntryBase {
         id: head
         width: parent.width
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
-        Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        Accessible.name: [entry.fleet.words + " " + entry.arrival, entry.fleet.from.name, entry.fleet.to.name]
+            .join(", ")
         onClicked: entry.Toggle()
 
         ActionHighlighter {

@@ -48,7 +48,6 @@ SendFleetEntryBase {
         }
     }
 
-    Label { id: mission; visible: false; textKey: entry.fleet.missionKey }
     Rectangle {
         anchors.fill: parent
         visible: entry.fleet.hostile
@@ -60,7 +59,8 @@ SendFleetEntryBase {
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
         reasonKey: ""
-        Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        Accessible.name: [entry.fleet.words + " " + entry.arrival, entry.fleet.from.name, entry.fleet.to.name]
+            .join(", ")
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }

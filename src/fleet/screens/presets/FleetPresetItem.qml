@@ -46,6 +46,8 @@ Item {
                 model: item.preset.ships
                 Row {
                     spacing: 5
+                    Accessible.role: Accessible.StaticText
+                    Accessible.name: modelData.name + " " + modelData.amountText
                     Sprite {
                         anchors.verticalCenter: parent.verticalCenter
                         name: modelData.sprite

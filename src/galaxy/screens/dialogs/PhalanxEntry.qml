@@ -92,6 +92,10 @@ Column {
             glyph: Glyphs.gauge
             text: entry.fleet.speed
             visible: text
+            Accessible.role: Accessible.StaticText
+            Accessible.name: speedWord.text + " " + text
+
+            Label { id: speedWord; visible: false; textKey: "FleetBriefing.Speed" }
         }
         Fact { height: speed.height; glyph: Glyphs.clock; text: entry.fleet.arrival }
     }

@@ -22,6 +22,8 @@ class SlotSign {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString glyph MEMBER Glyph)
     Q_PROPERTY(QString text MEMBER Text)
+    /// What is counted, where the text is an amount.
+    Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(bool off MEMBER IsOff)
     /// This sign is the next step of the introduction.
     Q_PROPERTY(bool asked MEMBER IsAsked)
@@ -36,11 +38,14 @@ public:
         IsAsked = command.IsAsked();
     }
     explicit SlotSign(const SlotAmount& amount)
-        : SlotSign(amount.Sign, amount.Text) {}
+        : SlotSign(amount.Sign, amount.Text) {
+        Name = QString::fromStdString(amount.Name);
+    }
 
     QString Sprite;
     QString Glyph;
     QString Text;
+    QString Name;
     bool IsOff = false;
     bool IsAsked = false;
     WorldFace World;

@@ -36,7 +36,9 @@ struct SlotCommand {
 struct SlotAmount {
     std::string Sign;
     std::string Text;
-    /// Says what the sign stands for, where that is not plain.
+    /// What the sign stands for.
+    std::string Name;
+    /// Says that, where it is not plain.
     std::function<void()> Explain = {};
 };
 

@@ -287,14 +287,14 @@ SlotPage SlotPages::Debris(const SystemObject& position) const {
     }
     for (const ResourceType resource : ResourceKinds::kInDebris) {
         if (const std::int64_t amount = GetResource(*debris, resource); amount > 0) {
-            page.Amounts.push_back({GetSpriteName(resource), ToStringWithCulture(amount)});
+            page.Amounts.push_back({GetSpriteName(resource), ToStringWithCulture(amount), Localize(resource)});
         }
     }
     const bool isInSpace = position.Type == PositionType::InfiniteSpace;
     const std::int64_t needed = debris->RequiredShips.empty() ? 0 : debris->RequiredShips.front().Amount;
     const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
     page.Amounts.push_back({GetSpriteName(ship), Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)}),
-        [this, ship] { m_missions.Name(ship); }});
+        Localize(ship), [this, ship] { m_missions.Name(ship); }});
     page.Next = Begin({MissionTypes::Recycle, MissionTypes::Harvest},
         Command("", Text("Galaxy.Harvest"),
             [this, at = position.Coordinate, ship, needed] { return m_missions.Harvest(at, ship, needed); }));

@@ -249,14 +249,15 @@ Sheet {
                             width: rows.width / options.amounts.length
                             spacing: 6
                             Accessible.role: Accessible.StaticText
-                            Accessible.name: modelData.text
+                            Accessible.name: modelData.name + " " + modelData.text
+                            Accessible.ignored: index === options.amounts.length - 1
                             Disc {
                                 sign: modelData
                                 framed: index === options.amounts.length - 1
                                 Pressable {
                                     anchors.fill: parent
                                     visible: parent.framed
-                                    Accessible.name: modelData.text
+                                    Accessible.name: modelData.name + " " + modelData.text
                                     onClicked: options.ExplainSign(index)
                                     FocusRing { radius: 26 }
                                 }

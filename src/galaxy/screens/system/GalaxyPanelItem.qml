@@ -26,12 +26,16 @@ Item {
 
     component Part: Pressable {
         property int part
+        property worldFace world
+        property bool awaited: false
         height: row.height
         width: Theme.touch
+        Accessible.name: [name || world.name, world.marks, awaited ? underWay.text : ""].filter(Boolean).join(", ")
         onClicked: row.chosen(part)
         FocusRing {}
     }
 
+    Label { id: underWay; visible: false; textKey: "SendFleet.Generic.FleetDispatched" }
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small }
         visible: row.open || row.lit || row.slot.found || whole.pressed || whole.hovered
@@ -48,8 +52,8 @@ Item {
     Pressable {
         id: whole
         anchors.fill: parent
-        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag,
-            row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
+        Accessible.name: [row.slot.position, row.slot.person.name || (move.item ? move.item.text : text.text),
+            row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
         onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         ActionHighlighter { flights: true; active: row.asked && !row.open && !row.slot.hasPlanet }
@@ -91,13 +95,14 @@ Item {
         x: row.axis - width / 2
         width: 52
         visible: row.slot.hasPlanet
-        Accessible.name: row.slot.planet.name
+        world: row.slot.planet
+        awaited: row.slot.planetAwaited
         World {
             anchors.centerIn: parent
             size: 40
-            world: row.slot.planet
+            world: parent.world
             chosen: row.slot.onPlanet
-            awaited: row.slot.planetAwaited
+            awaited: parent.awaited
             opacity: row.slot.destroyed ? 0.35 : 1
         }
         Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
@@ -108,6 +113,7 @@ Item {
         // A free place has nothing beside its name but debris, so the name has more room.
         width: row.width - x - (!row.slim ? 108 : row.slot.debris ? 64 : Theme.large)
         anchors.verticalCenter: parent.verticalCenter
+        Accessible.ignored: true
         spacing: 4
 
         PersonName {
@@ -157,6 +163,7 @@ Item {
             }
         }
         Loader {
+            id: move
             active: row.slot.moving
             visible: active
             width: parent.width
@@ -174,13 +181,14 @@ Item {
         x: row.width - 104
         visible: row.slot.hasMoon
         nameKey: row.slot.moonDestroyed ? "GalaxyView.DestroyedMoon" : ""
-        Accessible.name: row.slot.moonDestroyed ? name : row.slot.moon.name
+        world: row.slot.moon
+        awaited: row.slot.moonAwaited
         World {
             anchors.centerIn: parent
             size: 28
-            world: row.slot.moon
+            world: parent.world
             chosen: row.slot.onMoon
-            awaited: row.slot.moonAwaited
+            awaited: parent.awaited
             opacity: row.slot.moonDestroyed ? 0.35 : 1
         }
         Icon {
@@ -203,7 +211,6 @@ Item {
         x: row.width - 60
         visible: row.slot.debris
         nameKey: "Galaxy.DebrisField"
-        Accessible.name: name
         Sprite { anchors.centerIn: parent; name: "debris"; size: 22; color: Theme[row.slot.debris || "off"] }
     }
 }

@@ -112,6 +112,7 @@ LifeformTechSelectionBase {
                     interactable: card.hasPeople
                     busy: card.busy
                     reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                    Accessible.name: text + ", " + modelData.technology.name
                     onClicked: card.Choose(index)
                     ActionHighlighter { slot: card.slot }
                 }
@@ -161,7 +162,7 @@ LifeformTechSelectionBase {
                         busy: card.busy
                         reasonKey: modelData.affordable ? "Generic.OneMoment" : "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT"
                         nameKey: "Evolution.BuyWithArtifacts"
-                        Accessible.name: name + " " + modelData.price
+                        Accessible.name: name + " " + modelData.price + ", " + modelData.technology.name
                         onClicked: card.BuyWithArtifacts(index)
                         ActionHighlighter {
                             actions: ["artifact_purchase"]

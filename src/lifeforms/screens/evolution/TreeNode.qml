@@ -20,7 +20,11 @@ Pressable {
     width: 44
     height: 44 + Theme.small + Theme.detailSize
     job: kind + face.sprite
-    Accessible.name: [face.slot, face.name, node.needsPeople ? people.text : "", face.text].filter(Boolean).join(" ")
+    nameKey: ({ free: "Galaxy.Free", busy: "HomeWorld.UnderWay", locked: "Reason.NotNow" })[kind] || ""
+    Accessible.name: [face.slot, face.name, node.needsPeople ? people.text : "", face.text, name].filter(Boolean)
+        .join(" ")
+    Accessible.checkable: true
+    Accessible.checked: face.chosen
 
     Label { id: people; visible: false; textKey: "ResourceType.Population" }
     Rectangle {

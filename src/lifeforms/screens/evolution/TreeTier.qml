@@ -41,6 +41,8 @@ Item {
         interactable: number !== tier.face.number || !tier.face.open
         reasonKey: ""
         Accessible.name: whole.text
+        Accessible.checkable: true
+        Accessible.checked: number === tier.face.number && tier.face.open
         onClicked: tier.opened(number)
 
         Label { id: whole; visible: false; textKey: "Evolution.Tier"; parameters: [name.number] }
@@ -100,6 +102,8 @@ Item {
             anchors.verticalCenter: parent.verticalCenter
             visible: text && !tier.face.note && title.width + implicitWidth + 3.5 * Theme.large < tier.width
             text: tier.face.people
+            Accessible.name: text && word.text + " " + text
+            Label { id: word; visible: false; textKey: "ResourceType.Population" }
             font.pixelSize: Theme.detailSize
         }
     }

@@ -158,11 +158,15 @@ Column {
                             textKey: modelData.titleKey
                         }
                         Caption {
+                            id: gone
+                            Accessible.ignored: true
                             anchors { right: parent.right; rightMargin: group.column + Theme.small }
                             textKey: "AttackerReport.Details.Combat.Lost"
                             visible: index === 0
                         }
                         Caption {
+                            id: rest
+                            Accessible.ignored: true
                             anchors.right: parent.right
                             textKey: "AttackerReport.Details.Combat.Left"
                             visible: index === 0
@@ -177,6 +181,7 @@ Column {
                             change: modelData.lost
                             value: modelData.left
                             column: group.column
+                            Accessible.name: [unit.name, gone.text, change, rest.text, value].join(" ")
                         }
                     }
                 }

@@ -24,6 +24,7 @@ Column {
         minimumPixelSize: 10
     }
 
+    Label { id: lost; visible: false; textKey: "AttackerReport.Details.Combat.Lost" }
     Repeater {
         model: Math.min(lines.shown, lines.report.lines.length)
         Row {
@@ -59,7 +60,12 @@ Column {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: line.amount
                 spacing: Theme.small
-                Number { visible: lines.hasLosses; text: line.lost; color: Theme.hostileText }
+                Number {
+                    visible: lines.hasLosses
+                    text: line.lost
+                    color: Theme.hostileText
+                    Accessible.name: text && lost.text + " " + text
+                }
                 Number { text: line.amount; color: Theme.heading }
             }
         }

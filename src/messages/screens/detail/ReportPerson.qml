@@ -11,6 +11,7 @@ Figure {
     text: person.name
     color: person.known && enabled ? Theme.chosen : Theme.label
     font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: link.hovered || link.activeFocus }
+    Accessible.ignored: true
 
     PersonLink {
         id: link

@@ -60,10 +60,12 @@ MessageEntryBase {
         Pressable {
             anchors.fill: parent
             Accessible.name: [entry.message.unread ? unread.text : "", title.text,
-                topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.message.date].filter(Boolean).join(", ")
+                topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.message.date,
+                entry.message.activity && active.text + " " + entry.message.activity].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
+            Label { id: active; visible: false; textKey: "Settings.TargetType.Active" }
             FocusRing { anchors.margins: 2 }
             Ground { visible: parent.pressed || parent.hovered; color: Theme.hoverLight }
             Column {

@@ -13,7 +13,7 @@ Toggle {
 
     isOn: true
     implicitHeight: Math.max(Theme.touch, title.height + 2 * Theme.medium)
-    Accessible.name: title.text
+    Accessible.name: [title.text, value.text].filter(Boolean).join(", ")
 
     FocusRing {}
     Label {

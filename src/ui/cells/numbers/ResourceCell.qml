@@ -14,7 +14,8 @@ Pressable {
 
     implicitWidth: 52
     implicitHeight: Math.max(Theme.touch, amount.y + amount.height + 9)
-    Accessible.name: resource.name + " " + resource.amount
+    nameKey: resource.share >= 1 ? "Storage.Full" : ""
+    Accessible.name: [resource.name, resource.amount, name].filter(Boolean).join(" ")
 
     PressableFace {
         anchors.margins: 1

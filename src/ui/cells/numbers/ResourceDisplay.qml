@@ -30,6 +30,7 @@ Item {
         text: view.cost.gain
         color: Theme.good
         font.pixelSize: Theme.detailSize
+        Accessible.ignored: true
     }
     Rectangle {
         anchors { top: amount.bottom; topMargin: 4 }

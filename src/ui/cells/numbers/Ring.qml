@@ -18,8 +18,7 @@ Item {
 
     implicitWidth: size
     implicitHeight: size + (time.text ? Theme.small + time.height : 0)
-    Accessible.role: Accessible.ProgressBar
-    Accessible.name: build.name + " " + time.text
+    Accessible.ignored: true
 
     Item {
         anchors.horizontalCenter: parent.horizontalCenter
@@ -50,6 +49,5 @@ Item {
         font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
         minimumPixelSize: 9
         wrapMode: Text.NoWrap
-        Accessible.ignored: true
     }
 }

@@ -19,7 +19,8 @@ Pressable {
 
     implicitWidth: 64
     implicitHeight: Math.max(64, 45 + level.implicitHeight)
-    Accessible.name: technology.name + " " + (running ? build.time : technology.level)
+    nameKey: technology.locked ? "Reason.CannotBuild" : ""
+    Accessible.name: [technology.name, running ? build.time : technology.level, name].filter(Boolean).join(" ")
     Accessible.checkable: true
     Accessible.checked: chosen
 

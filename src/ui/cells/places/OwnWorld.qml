@@ -13,7 +13,9 @@ Pressable {
 
     implicitWidth: Math.max(80, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
     implicitHeight: place.y + place.height + Theme.tiny
-    Accessible.name: world.name + " " + world.place
+    Accessible.name: [world.name + " " + world.place, world.marks].filter(Boolean).join(", ")
+    Accessible.checkable: true
+    Accessible.checked: chosen
 
     FocusRing {}
     World { id: view; anchors.horizontalCenter: parent.horizontalCenter; y: 6; scale: own.pressed ? 0.95 : 1 }

@@ -110,7 +110,7 @@ Item {
         visible: text && view.size >= 24
         quiet: true
         text: view.world.idle
-        label.color: Theme.warning
+        label { color: Theme.warning; Accessible.name: view.world.marks }
     }
     Rectangle {
         anchors { centerIn: parent; horizontalCenterOffset: -view.reach; verticalCenterOffset: -view.reach }

@@ -6,6 +6,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
+#include "core/localization/WordTables.h"
 #include "ui/images/planets/PlanetLook.h"
 
 namespace zorna {
@@ -52,6 +53,24 @@ WorldFace::WorldFace(const SpaceObject& spaceObject)
             Idle = QString::number(activity->IdleTime);
         }
     }
+}
+
+QString WorldFace::Marks() const {
+    QStringList marks;
+    const auto add = [&](bool isThere, const char* key) {
+        // Many moons are called just that.
+        if (const auto mark = QString::fromStdString(WordTables::Text(key)); isThere && mark != Name) {
+            marks.append(mark);
+        }
+    };
+    add(Kind == "moon", "General.SpaceObjectType.Moon");
+    add(IsAttacked, "GameHeader.UnderAttack");
+    add(IsBuilding, "HomeWorld.UnderWay");
+    add(IsActive || !Idle.isEmpty(), "Settings.TargetType.Active");
+    if (!Idle.isEmpty()) {
+        marks.append(QString::fromStdString(WordTables::Text("Messages.Activity", {Idle.toStdString()})));
+    }
+    return marks.join(", ");
 }
 
 }  // namespace zorna

@@ -29,6 +29,8 @@ class WorldFace {
     Q_PROPERTY(bool active MEMBER IsActive)
     /// How many minutes ago somebody was last there.
     Q_PROPERTY(QString idle MEMBER Idle)
+    /// What the picture and the signs on it say, in words.
+    Q_PROPERTY(QString marks READ Marks)
 
 public:
     WorldFace() = default;
@@ -38,6 +40,7 @@ public:
     explicit WorldFace(const Player::SpaceObject& spaceObject);
     /// A planet or moon in the galaxy, with what others see of its owner's doings.
     explicit WorldFace(const SpaceObject& spaceObject);
+    QString Marks() const;
 
     QString Look;
     QVariant Skin;

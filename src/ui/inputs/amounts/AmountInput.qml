@@ -82,6 +82,7 @@ AmountInputBase {
                 lineHeight: 1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
+                Accessible.ignored: true
             }
             Label {
                 id: detail

@@ -108,9 +108,10 @@ FleetBriefingBase {
                             fontSizeMode: Text.HorizontalFit
                             minimumPixelSize: 10
                         }
-                        Time { id: home; text: info.homecoming }
+                        Time { id: home; text: info.homecoming; Accessible.name: homeName.text + " " + text }
                         Time {
                             id: there
+                            Accessible.name: thereName.text + " " + text
                             anchors.right: parent.right
                             horizontalAlignment: Text.AlignRight
                             text: info.arrival
@@ -121,6 +122,7 @@ FleetBriefingBase {
                         height: Math.max(homeName.height, thereName.height)
                         Label {
                             id: homeName
+                            Accessible.ignored: true
                             width: parent.width / 2
                             textKey: info.isComingBack ? "FleetBriefing.BackAt" : "FleetBriefing.Stays"
                             parameters: [info.from.name]
@@ -130,6 +132,7 @@ FleetBriefingBase {
                         }
                         Label {
                             id: thereName
+                            Accessible.ignored: true
                             anchors.right: parent.right
                             textKey: "FleetBriefing.At"
                             parameters: [info.to.place]

@@ -35,6 +35,7 @@ TargetLineBase {
                 lineHeight: 1.1
                 color: Theme.heading
                 font.weight: Font.DemiBold
+                Accessible.ignored: true
             }
             Icon {
                 id: pen
@@ -49,7 +50,8 @@ TargetLineBase {
     Pressable {
         id: button
         anchors.fill: parent
-        Accessible.name: place.text
+        nameKey: "TargetSelection.Title"
+        Accessible.name: place.text + ", " + name
 
         FocusRing {}
     }

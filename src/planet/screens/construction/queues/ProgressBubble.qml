@@ -18,7 +18,7 @@ ProgressBubbleBase {
         id: head
         width: parent.width - arrow.width
         height: Math.max(68, what.height + there.height + Theme.huge)
-        Accessible.name: bubble.build.name + " " + bubble.build.time
+        Accessible.name: [bubble.build.name, bubble.level, bubble.build.time].join(" ")
         onClicked: bubble.OnQueuePressed()
 
         Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; build: bubble.build; time: "" }
@@ -72,14 +72,12 @@ ProgressBubbleBase {
         anchors.right: parent.right
         width: Theme.touch - Theme.small
         height: head.height
-        interactable: bubble.queueSize > 0
-        reasonKey: ""
+        visible: bubble.queueSize > 0
         nameKey: "BuildMenu.Queue"
-        Accessible.name: name
+        Accessible.name: [name, bubble.queueSize, total.text].join(" ")
         onClicked: bubble.ToggleQueue(!bubble.isOpen)
         Icon {
             anchors.centerIn: parent
-            visible: bubble.queueSize > 0
             glyph: bubble.isOpen ? Glyphs.up : Glyphs.down
             size: Theme.detailSize
         }

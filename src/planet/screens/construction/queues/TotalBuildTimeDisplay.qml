@@ -57,6 +57,7 @@ TotalBuildTimeDisplayBase {
             textKey: "BuildMenu.Queue"
             color: Theme.label
             font.family: Theme.fontFamily
+            Accessible.ignored: true
         }
         Repeater {
             // The room for the signs of what waits, before the time.

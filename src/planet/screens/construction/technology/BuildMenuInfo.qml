@@ -18,9 +18,14 @@ BuildMenuInfoBase {
     component Time: Row {
         property alias glyph: sign.glyph
         property alias text: value.text
+        // What the sign says, for screen readers.
+        property alias wordKey: word.textKey
         property color color: Theme.heading
 
         spacing: 6
+        Accessible.role: Accessible.StaticText
+        Accessible.name: word.text + " " + text
+        Label { id: word; visible: false }
         Icon {
             id: sign
             anchors.verticalCenter: parent.verticalCenter
@@ -66,6 +71,7 @@ BuildMenuInfoBase {
                     visible: info.waitTime && !info.isOutOfReach
                     glyph: Glyphs.hourglass
                     text: info.waitTime
+                    wordKey: "MissingResources"
                     color: Theme.hostileText
                 }
                 Pressable {
@@ -78,7 +84,12 @@ BuildMenuInfoBase {
                     Icon { id: blocked; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText }
                     FocusRing { anchors.margins: -4 }
                 }
-                Time { visible: info.duration; glyph: Glyphs.clock; text: info.duration }
+                Time {
+                    visible: info.duration
+                    glyph: Glyphs.clock
+                    text: info.duration
+                    wordKey: "DemolishCostTooltip.Duration"
+                }
                 Icon { visible: info.isEndless; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.infinity }
             }
         }

@@ -20,6 +20,8 @@ UnitStatsDisplayBase {
 
         width: (display.width - 2 * Theme.small) / 3
         height: display.cellHeight
+        Accessible.role: Accessible.StaticText
+        Accessible.name: name.text + " " + value.text
 
         Caption { id: name; width: parent.width }
         Figure {
@@ -44,9 +46,10 @@ UnitStatsDisplayBase {
             Pressable {
                 width: stat.width
                 height: stat.height
-                Accessible.name: modelData.value
+                nameKey: modelData.nameKey
+                Accessible.name: name + " " + modelData.value
                 onClicked: display.ShowUnitDetailsToolTip(index)
-                Stat { id: stat; name: modelData.nameKey; value: modelData.value }
+                Stat { id: stat; name: modelData.nameKey; value: modelData.value; Accessible.ignored: true }
                 FocusRing { anchors.margins: -4 }
             }
         }

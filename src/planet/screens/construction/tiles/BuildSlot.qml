@@ -17,6 +17,8 @@ ConstructionItemBase {
         id: face
         anchors.fill: parent
         Accessible.name: slot.build.name + " " + slot.build.target + " " + slot.build.time
+        Accessible.checkable: true
+        Accessible.checked: slot.isChosen
 
         Rectangle {
             anchors.fill: parent

@@ -33,7 +33,7 @@ PlanetViewBase {
         interactable: !isHere
         reasonKey: ""
         activeFocusOnTab: !isHere
-        Accessible.name: world.name
+        Accessible.name: [world.name, world.marks].filter(Boolean).join(", ")
 
         Rectangle {
             anchors { fill: parent; margins: body.width * 0.04 }

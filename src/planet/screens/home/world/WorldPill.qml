@@ -16,7 +16,7 @@ ButtonSimple {
     width: row.width + 2 * Theme.medium
     height: Theme.touch
     label: caption
-    Accessible.name: caption.text
+    Accessible.name: caption.text + (counting ? " " + time.text : "")
 
     PressableFace {
         radius: height / 2
