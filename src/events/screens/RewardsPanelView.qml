@@ -38,6 +38,7 @@ RewardsPanel {
                         anchors.verticalCenter: parent.verticalCenter
                         event: card.event
                         enabled: false
+                        Accessible.ignored: true
                     }
                     Column {
                         id: words

@@ -1,11 +1,15 @@
 #include "ui/marks/Highlighter.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <algorithm>
 #include <utility>
 #include <vector>
 
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/FrameLoop.h"
+#include "introduction/models/HighlighterModel.h"
+#include "introduction/records/ImiAction.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/marks/WayToMark.h"
@@ -74,6 +78,34 @@ void Highlighter::Mark(bool isMarked) {
     if (wasMarked != isMarked || m_way.IsDisposed()) {
         ShowWay();
     }
+    Tell();
+}
+
+void Highlighter::Tell() {
+    auto* control = TransformExtensions::GetComponentInRealParent<Pressable>(*this, true);
+    if (control == nullptr) {
+        return;
+    }
+    auto* accessible = QQuickAccessibleAttached::attachedProperties(control);
+    const QString before = std::exchange(m_told, QString());
+    if (!before.isEmpty() && accessible->name().endsWith(before)) {
+        accessible->setName(accessible->name().chopped(before.size()));
+    }
+    const auto* model = HighlighterModel::FindCurrent();
+    const auto action = m_isMarked && model != nullptr ? model->TrackedAction.Value() : nullptr;
+    if (action == nullptr || action->Name.empty()) {
+        return;
+    }
+    m_told = ", " + QString::fromStdString(action->Name);
+    const auto add = [this, accessible] {
+        if (!m_told.isEmpty() && !accessible->name().isEmpty() && !accessible->name().endsWith(m_told)) {
+            accessible->setName(accessible->name() + m_told);
+        }
+    };
+    add();
+    // The control may get another name meanwhile.
+    disconnect(m_names);
+    m_names = connect(accessible, &QQuickAccessibleAttached::nameChanged, this, add);
 }
 
 void Highlighter::ComeIntoSight() {

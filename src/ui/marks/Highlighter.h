@@ -8,7 +8,8 @@ template <class T>
 class ReactiveProperty;
 
 /// Marks the item in which it stands. If that is scrolled out of sight, an arrow leads there; tabs and tiles beside the
-/// sight come into it by themselves, once, unless another marked one is in sight.
+/// sight come into it by themselves, once, unless another marked one is in sight. Screen readers say what the player is
+/// asked to do after the name of the control.
 class Highlighter : public Component {
     Q_OBJECT
     QML_ANONYMOUS
@@ -26,8 +27,12 @@ protected:
 private:
     void ShowWay();
     void ComeIntoSight();
+    void Tell();
 
     bool m_isMarked = false;
+    /// What screen readers say after the name of the marked control.
+    QString m_told;
+    QMetaObject::Connection m_names;
     Subscription m_way;
     Subscription m_sight;
     Subscription m_inSight;

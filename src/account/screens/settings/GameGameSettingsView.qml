@@ -49,6 +49,7 @@ GameGameSettings {
                 width: parent.width
                 visible: view.spiesOnSystems
                 SettingRow {
+                    named: true
                     textKey: "Settings.ProbesForSystem"
                     Amount { objectName: "espionageProbeSystem.amount"; nameKey: "Settings.ProbesForSystem" }
                 }
@@ -62,6 +63,7 @@ GameGameSettings {
                 }
                 SettingRow {
                     last: true
+                    named: true
                     textKey: "Settings.SkipSpied"
                     Amount {
                         objectName: "espionageProbeSystem.ignoreSpiedInLastMinutes"

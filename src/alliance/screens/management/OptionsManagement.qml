@@ -29,6 +29,7 @@ OptionsManagementBase {
             Field { id: logo; labelKey: "Alliance.Management.Logo" }
         }
         SettingRow {
+            named: true
             textKey: "Alliance.Management.Language"
             visible: view.hasLanguages
             last: true

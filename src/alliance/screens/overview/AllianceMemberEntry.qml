@@ -40,8 +40,9 @@ SlideRow {
         }
     ]
     Accessible.role: Accessible.ListItem
-    Accessible.name: [member.person.name, member.rank, member.person.rankName,
-        member.person.position].filter(Boolean).join(", ")
+    Accessible.name: [member.person.name, member.hasPresence ? member.person.presence : "", member.person.status,
+        member.rank, member.person.rankName, member.person.position].filter(Boolean).join(", ")
+    Accessible.onPressAction: open = !open
 
     Presence {
         id: presence
@@ -63,7 +64,8 @@ SlideRow {
             height: rank.height + Theme.small
             interactable: row.member.canChangeRank
             reasonKey: ""
-            Accessible.name: row.member.rank
+            Accessible.name: row.member.rank + ", " + row.member.person.name
+            Accessible.ignored: !row.member.canChangeRank
             onClicked: row.rankPressed()
 
             Label {

@@ -48,7 +48,12 @@ Narrator {
             Item {
                 width: parent.width - (face.visible ? face.width + parent.spacing : 0)
                 height: whole.height
-                Label { id: words; width: parent.width; height: whole.height; Accessible.name: narrator.text }
+                Label {
+                    id: words
+                    width: parent.width
+                    height: whole.height
+                    Accessible.name: Accessible.stripHtml(narrator.text)
+                }
                 // While the words appear one by one, this keeps the room for all of them.
                 Label { id: whole; width: parent.width; opacity: 0; text: narrator.text }
             }

@@ -98,9 +98,11 @@ ChapterSelectionPanel {
                 color: Theme.good
                 done: view.tasksDone
                 total: view.tasks
+                Label { id: word; visible: false; textKey: "Events.Tasks" }
                 Figure {
                     anchors.centerIn: parent
                     visible: !view.done
+                    Accessible.name: word.text + " " + text
                     text: view.tasksDone + "/" + view.tasks
                     color: Theme.heading
                     font.pixelSize: Theme.detailSize

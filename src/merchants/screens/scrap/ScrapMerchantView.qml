@@ -107,6 +107,14 @@ ScrapMerchant {
                         Row {
                             width: gain.width / ResourceSigns.traded.length
                             spacing: 6
+                            Accessible.role: Accessible.StaticText
+                            Accessible.name: amount.text + " " + resource.text
+
+                            Label {
+                                id: resource
+                                visible: false
+                                textKey: "ResourceType." + modelData[0].toUpperCase() + modelData.slice(1)
+                            }
                             Sprite {
                                 id: sign
                                 anchors.verticalCenter: parent.verticalCenter
@@ -114,6 +122,7 @@ ScrapMerchant {
                                 size: 22
                             }
                             Figure {
+                                id: amount
                                 anchors.verticalCenter: parent.verticalCenter
                                 width: parent.width - sign.width - 3 * parent.spacing
                                 text: view.paid[index] || "0"

@@ -19,9 +19,11 @@ Item {
     implicitHeight: Math.max(60, 4 * Theme.textSize)
     Accessible.role: Accessible.ListItem
     Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName,
-        entry.points].filter(Boolean).join(", ")
+        entry.points, entry.honor ? honorWord.text + " " + entry.honor : ""].filter(Boolean).join(", ")
+    Accessible.onPressAction: slide.open = slide.horizontal && !slide.open
     ListView.onPooled: slide.CloseAtOnce()
 
+    Label { id: honorWord; visible: false; textKey: "ResourceType.Honorscore" }
     component Detail: Figure {
         anchors.verticalCenter: parent.verticalCenter
         color: Theme.label
@@ -95,7 +97,7 @@ Item {
                 anchors { fill: parent; margins: -2 }
                 person: row.person
                 nameKey: "PlanetOverview.SideBar.Profile"
-                Accessible.name: name
+                Accessible.name: name + ", " + person.name
                 FocusRing { radius: 22 }
             }
         }

@@ -33,6 +33,7 @@ PlayerProfileEditPanel {
         }
         Item { width: 1; height: Theme.small }
         SettingRow {
+            named: true
             textKey: "PlayerProfileEditPanel.Gender"
             DataDropdown { id: gender; width: 160 * Theme.textScale; field.nameKey: "PlayerProfileEditPanel.Gender" }
         }

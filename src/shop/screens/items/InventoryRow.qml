@@ -10,7 +10,7 @@ Pressable {
 
     implicitHeight: Math.max(68, texts.height + Theme.large)
     height: implicitHeight
-    Accessible.name: [row.item.name, row.item.held].filter(text => text).join(", ")
+    Accessible.name: [row.item.name, row.item.held, row.item.price.words].filter(Boolean).join(", ")
 
     PressableFace {}
     ItemPicture {

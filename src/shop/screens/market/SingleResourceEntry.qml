@@ -76,5 +76,9 @@ SingleResourceEntryBase {
         y: buy.y - 7
         color: Theme.good
         text: "%"
+        Accessible.role: Accessible.StaticText
+        Accessible.name: sale.text
+
+        Label { id: sale; visible: false; textKey: "PROMO_TYPE_SALE" }
     }
 }

@@ -44,6 +44,7 @@ SlideRow {
         width: parent.width - 2 * x
         anchors.verticalCenter: parent.verticalCenter
         person: row.shown.person
+        Accessible.onPressAction: row.open = row.horizontal && !row.open
         face: Presence { anchors.verticalCenter: parent.verticalCenter; online: row.shown.person.online }
 
         IconButton {
@@ -53,6 +54,7 @@ SlideRow {
             color: Theme.label
             glyph: Glyphs.chat
             nameKey: "Galaxy.WriteMessage"
+            Accessible.name: name + ", " + row.shown.person.name
             onClicked: row.written()
         }
         IconButton {
@@ -63,6 +65,7 @@ SlideRow {
             color: Theme.label
             glyph: Glyphs.visible
             nameKey: "GalaxyOverview.UnIgnore"
+            Accessible.name: name + ", " + row.shown.person.name
             onClicked: row.heard()
         }
     }

@@ -39,7 +39,7 @@ SlideRow {
         id: face
         anchors.fill: parent
         Accessible.name: row.isWayToOthers ? add.text
-            : [row.person.name, row.person.status].filter(Boolean).join(", ")
+            : [row.person.name, row.person.presence, row.person.status].filter(Boolean).join(", ")
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
 

@@ -12,7 +12,7 @@ Pressable {
     readonly property bool isNew: chat.unread > 0
 
     implicitHeight: Math.max(76, 5 * Theme.textSize)
-    Accessible.name: [chat.name, chat.tag, badge.visible ? badge.text : "", chat.sender, preview.text,
+    Accessible.name: [chat.name, chat.tag, badge.words, chat.sender, preview.text,
         chat.date].filter(Boolean).join(", ")
 
     Rectangle {
@@ -103,7 +103,6 @@ Pressable {
         }
         UnreadBadge {
             id: badge
-            readonly property string text: row.chat.unread
             anchors { right: parent.right; verticalCenter: preview.verticalCenter }
             count: row.chat.unread
         }

@@ -12,6 +12,8 @@ Item {
     property alias detailKey: more.textKey
     property alias detail: more.text
     readonly property alias detailLabel: more
+    // The name of its control says all that stands beside it.
+    property bool named: false
     property bool last: false
     readonly property bool isTight: width - place.width - Theme.large < Math.min(whole.advanceWidth,
         Math.max(100 * Theme.textScale, word.width * what.font.pixelSize))
@@ -28,7 +30,13 @@ Item {
         width: row.isTight ? row.width : place.x - Theme.large
         spacing: Theme.tiny
 
-        Label { id: what; width: parent.width; color: Theme.heading; lineHeight: 1.1 }
+        Label {
+            id: what
+            width: parent.width
+            color: Theme.heading
+            lineHeight: 1.1
+            Accessible.ignored: row.named
+        }
         Label {
             id: more
             width: parent.width
@@ -36,6 +44,7 @@ Item {
             color: Theme.label
             font.pixelSize: Theme.detailSize
             lineHeight: 1.15
+            Accessible.ignored: row.named
         }
     }
     Row {

@@ -10,6 +10,8 @@ SettingRow {
     // The name of the setting that the switch edits.
     property alias setting: toggle.objectName
 
+    named: true
+
     Pressable {
         parent: row
         z: -1
@@ -20,5 +22,9 @@ SettingRow {
         Accessible.ignored: true
         onClicked: toggle.Click()
     }
-    ToggleButton { id: toggle; nameKey: row.textKey }
+    ToggleButton {
+        id: toggle
+        nameKey: row.textKey
+        Accessible.name: [name, row.detail].filter(Boolean).join(", ")
+    }
 }

@@ -18,7 +18,7 @@ Toggle {
 
     implicitWidth: row.width + 2 * 14
     implicitHeight: Math.max(34, caption.height + 18)
-    Accessible.name: caption.text
+    Accessible.name: [caption.text, count.text, calls || ""].filter(Boolean).join(" ")
 
     PressableFace {
         radius: height / 2

@@ -59,6 +59,8 @@ BoundedScrollRect {
             height: 2
             color: Theme.good
         }
+        Label { id: done; visible: false; textKey: "Generic.Done" }
+        Label { id: claim; visible: false; textKey: "Tutorial.General.ClaimReward" }
         Repeater {
             id: list
 
@@ -73,9 +75,10 @@ BoundedScrollRect {
                 y: path.edge
                 width: path.size
                 height: path.size
-                Accessible.name: (index + 1) + " " + modelData.text
+                Accessible.name: [(index + 1) + " / " + list.count, modelData.text, isDone ? done.text : "",
+                    isClaimable || modelData.badge ? claim.text : "", modelData.badge].filter(Boolean).join(", ")
                 Accessible.checkable: true
-                Accessible.checked: isDone
+                Accessible.checked: isCurrent
                 onClicked: path.chosen(modelData.id)
                 onIsCurrentChanged: if (isCurrent) {
                     path.shown = index

@@ -32,7 +32,11 @@ Pressable {
     interactable: !plain
     reasonKey: ""
     activeFocusOnTab: !plain
-    Accessible.name: tile.reward.amount + " " + tile.reward.name
+    Accessible.name: tile.reward.amount + " " + tile.reward.name + (claimed ? ", " + taken.text : "")
+    Accessible.checkable: !plain
+    Accessible.checked: chosen || claimed
+
+    Label { id: taken; visible: false; textKey: "General.Claimed" }
 
     Rectangle {
         anchors.fill: parent

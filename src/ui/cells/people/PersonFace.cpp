@@ -96,6 +96,10 @@ PersonFace& PersonFace::SetActivity(const std::optional<General::Activity>& acti
     return *this;
 }
 
+QString PersonFace::Presence() const {
+    return IsOnline ? QString::fromStdString(WordTables::Text("Settings.TargetType.Active")) : QString();
+}
+
 }  // namespace zorna
 
 #include "moc_PersonFace.cpp"

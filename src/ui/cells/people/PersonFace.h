@@ -46,6 +46,8 @@ class PersonFace {
     /// His position in the highscore: "#3,912".
     Q_PROPERTY(QString position MEMBER Position)
     Q_PROPERTY(bool online MEMBER IsOnline)
+    /// That he is online, in words.
+    Q_PROPERTY(QString presence READ Presence)
 
     /// Whether there is a profile to open.
     Q_PROPERTY(bool known READ IsKnown)
@@ -67,6 +69,7 @@ public:
     /// Adds his position in the highscore, if he has one.
     PersonFace& SetPosition(std::int64_t position);
     PersonFace& SetActivity(const std::optional<General::Activity>& activity);
+    QString Presence() const;
 
     /// The id of his profile in the lobby; empty where an answer doesn't tell it.
     std::string ProfileId;

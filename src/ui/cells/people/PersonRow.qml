@@ -20,8 +20,8 @@ Item {
     implicitWidth: 320
     implicitHeight: Math.max(60, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [person.name, person.tag, person.status, person.rankName, detail.text,
-        position.text].filter(Boolean).join(", ")
+    Accessible.name: [person.name, person.presence, person.tag, person.status, person.rankName,
+        detail.text, position.text].filter(Boolean).join(", ")
 
     Rectangle {
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }

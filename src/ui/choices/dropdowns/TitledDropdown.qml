@@ -16,11 +16,12 @@ Item {
         width: parent.width
         color: Theme.label
         size: Theme.detailSize
+        Accessible.ignored: true
     }
     LocalizedDropdown {
         id: box
         y: title.text ? title.height + Theme.tiny : 0
         width: parent.width
-        Accessible.name: [title.text, caption].filter(Boolean).join(", ")
+        Accessible.name: [title.text || name, caption].filter(Boolean).join(", ")
     }
 }

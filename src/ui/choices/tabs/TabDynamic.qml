@@ -12,7 +12,7 @@ TabDynamicBase {
     tabText: face.caption
     unreadBadge: face.badge
     Accessible.role: Accessible.PageTab
-    Accessible.name: face.caption.text
+    Accessible.name: [face.caption.text, face.badge.words].filter(Boolean).join(", ")
     Accessible.selected: current
 
     TabFace { id: face; anchors.fill: parent; tab: tab }

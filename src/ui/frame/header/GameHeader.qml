@@ -51,6 +51,7 @@ GameHeaderBase {
         icon: BaseIcon.MENU
         type: ButtonType.GH_LEFTMENU
         nameKey: "Generic.Menu"
+        Accessible.name: [name, chats.words].filter(Boolean).join(", ")
         // The introduction marks the menu when it leads to one of these screens.
         ActionHighlighter {
             screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"]
@@ -58,6 +59,7 @@ GameHeaderBase {
 
         // The number of new chat messages, as the chat is behind this menu, too.
         UnreadBadge {
+            id: chats
             anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top }
             count: header.unreadChats
         }
@@ -95,7 +97,7 @@ GameHeaderBase {
         height: Theme.touch
         visible: interactable && face.hasTitle
         interactable: false
-        Accessible.name: face.title.text
+        Accessible.name: Accessible.stripHtml(face.title.text).replace("\ufffc", "").trim()
 
         Rectangle {
             anchors.fill: parent
@@ -114,8 +116,10 @@ GameHeaderBase {
         icon: BaseIcon.MESSAGE
         type: ButtonType.GH_MESSAGES
         nameKey: "GameHeader.Messages"
+        Accessible.name: [name, news.words].filter(Boolean).join(", ")
 
         UnreadBadge {
+            id: news
             // The number grows away from the edge of the window.
             anchors { right: parent.right; rightMargin: -Theme.small; top: parent.top; topMargin: -Theme.tiny }
             count: header.unreadMessages

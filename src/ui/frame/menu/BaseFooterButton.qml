@@ -9,6 +9,8 @@ BaseFooterButtonBase {
 
     screen: ScreenLink { id: link }
     Accessible.name: face.caption.text
+    Accessible.checkable: true
+    Accessible.checked: current
 
     MenuFace {
         id: face

@@ -6,12 +6,16 @@ GameBottomButtonBase {
     id: button
 
     property alias panel: link.panel
+    // What is new there.
+    property string news
 
     panels: [panel]
     screen: ScreenLink { id: link }
     type: link.button
     label: face.caption
-    Accessible.name: face.caption.text
+    Accessible.name: [face.caption.text, news].filter(Boolean).join(", ")
+    Accessible.checkable: true
+    Accessible.checked: current
 
     MenuFace {
         id: face

@@ -52,8 +52,10 @@ BoundedScrollRect {
                     width: menu.entryWidth
                     height: menu.rowHeight
                     glideTime: Theme.calm
+                    news: unread.item?.words ?? ""
 
                     Loader {
+                        id: unread
                         anchors {
                             horizontalCenter: parent.horizontalCenter
                             horizontalCenterOffset: 16

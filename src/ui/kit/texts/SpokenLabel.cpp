@@ -54,7 +54,7 @@ public:
         return type != QAccessible::Name || !given.isEmpty() ? given
                : m_label.textFormat() == QQuickText::PlainText
                    ? m_label.text()
-                   : QQuickAccessibleAttached::stripHtml(m_label.text());
+                   : QQuickAccessibleAttached::stripHtml(m_label.text()).remove(QChar::ObjectReplacementCharacter);
     }
 
     QAccessible::State state() const override {

@@ -1,3 +1,5 @@
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+
 #include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
@@ -99,6 +101,19 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "rename ");
     IsShown = false;
     EXPECT_EQ(marked(), "");
+}
+
+TEST_F(MarksTest, ScreenReadersTellWhatIsAskedFor) {
+    Show(R"(import Zorna.Marks
+        TextButton { objectName: "mine"; text: "Upgrade"; ActionHighlighter { technology: 1 } })");
+    auto& mine = Find<QQuickItem>("mine");
+    const auto told = [&] { return QQuickAccessibleAttached::attachedProperties(&mine)->name().toStdString(); };
+    Ask({.Id = 1, .Name = "Mine, level 3", .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
+    EXPECT_EQ(told(), "Upgrade, Mine, level 3");
+    mine.setProperty("text", "Build");
+    EXPECT_EQ(told(), "Build, Mine, level 3");
+    IsShown = false;
+    EXPECT_EQ(told(), "Build");
 }
 
 /// Other buttons give way to a mark, and to nothing else.

@@ -89,6 +89,7 @@ Item {
             fontSizeMode: isAlone ? Text.Fit : wraps ? Text.FixedSize : Text.HorizontalFit
             minimumPixelSize: Math.min(Theme.detailSize, 12)
             lineHeight: 1.1
+            Accessible.ignored: face.opens
 
             Icon {
                 // The sign stands behind the last letter: a name with a flag takes the whole line for its content.

@@ -21,7 +21,8 @@ PressableCard {
     readonly property alias bannedButton: banned
 
     implicitHeight: Math.max(planet.height, texts.height) + 2 * Theme.medium
-    Accessible.name: [name.text, account.text, type.text, age.text].join(" ")
+    Accessible.name: [name.text, account.text, account.text ? rank.text : "", type.text, age.text,
+        vacation.visible ? vacation.text : ""].filter(Boolean).join(", ")
 
     Planet {
         id: planet

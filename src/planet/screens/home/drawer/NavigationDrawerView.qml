@@ -108,10 +108,10 @@ Drawer {
                     Pressable {
                         width: parent.width
                         height: Math.max(64, who.height)
-                        // An image in the text, such as the flag, is a letter of its own there.
+                        // Without the flag.
                         Accessible.name: [Accessible.stripHtml(name.text).replace("\ufffc", "").trim(),
-                            player.rank && rankWord.text + " " + player.rank,
-                            player.outlawTime && outlawWord.text + " " + player.outlawTime].filter(Boolean).join(", ")
+                            player.rank ? rank.text + " " + player.rank : "",
+                            player.outlawTime ? outlaw.text + " " + player.outlawTime : ""].filter(Boolean).join(", ")
                         interactable: menu.HasPanel("Game_Player_Profile")
                         reasonKey: "Reason.NotInThisVersion"
                         onClicked: menu.OnPlayerProfileClicked()
@@ -137,14 +137,14 @@ Drawer {
                             Row {
                                 visible: player.rank
                                 spacing: 6
-                                Label { id: rankWord; textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
+                                Label { id: rank; textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
                                 Figure { text: player.rank; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
                             Row {
                                 visible: player.outlawTime
                                 spacing: 6
                                 Label {
-                                    id: outlawWord
+                                    id: outlaw
                                     textKey: "Friend.Status.Outlaw"
                                     color: Theme.warning
                                     lineHeight: 1
@@ -297,7 +297,7 @@ Drawer {
                 readonly property var entry: modelData
                 width: Math.floor(group.width / group.columns)
                 implicitHeight: 44 + caption.height + 6 + Theme.medium
-                Accessible.name: [caption.text, menu.unread[entry.name]].filter(Boolean).join(", ")
+                Accessible.name: [caption.text, badge.words].filter(Boolean).join(", ")
                 onClicked: menu.Press(entry.name)
 
                 Rectangle {
@@ -314,6 +314,7 @@ Drawer {
                     Sprite { anchors.centerIn: parent; name: entry.sprite; size: 22; color: Theme.heading }
                     ActionHighlighter { screens: [entry.screen] }
                     UnreadBadge {
+                        id: badge
                         anchors {
                             left: parent.right
                             leftMargin: -Theme.medium
