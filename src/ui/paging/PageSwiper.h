@@ -49,8 +49,7 @@ protected:
     void OnBeginDrag(const QPointF& cursor) override;
     void OnEndDrag() override;
     void OnDisabled() override;
-    /// The wheel scrolls what is around the pages.
-    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+    bool IsScrolledThrough() const override { return false; }
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:

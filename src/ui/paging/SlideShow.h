@@ -36,8 +36,7 @@ protected:
     void OnEnabled() override;
     void OnDisabled() override;
     bool CanBeMoved() const override { return false; }
-    /// The wheel scrolls what is around the slides.
-    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+    bool IsScrolledThrough() const override { return false; }
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:

@@ -22,7 +22,7 @@ public:
 protected:
     void OnEnabled() override;
     void OnDisabled() override;
-    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+    bool IsScrolledThrough() const override { return false; }
 
 private:
     Subscription AfterDelay(void (AutoScrollRect::*next)());

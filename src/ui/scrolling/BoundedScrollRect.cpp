@@ -1,8 +1,10 @@
 #include "ui/scrolling/BoundedScrollRect.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickitemview_p.h>
 #include <QGuiApplication>
 #include <QStyleHints>
+#include <algorithm>
 #include <utility>
 
 #include "core/time/FrameLoop.h"
@@ -26,6 +28,31 @@ BoundedScrollRect::BoundedScrollRect(QQuickItem* parent)
     setClip(true);
     setFiltersChildMouseEvents(true);
     setAcceptedMouseButtons(Qt::LeftButton);
+}
+
+void BoundedScrollRect::classBegin() {
+    Component::classBegin();
+    if (IsScrolledThrough()) {
+        // Phones make their screen reader's scrolling of these actions.
+        auto* accessible =
+            qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
+        accessible->setRole(QAccessible::Pane);
+        connect(accessible, &QQuickAccessibleAttached::increaseAction, this, [this] { TurnPage(1); });
+        connect(accessible, &QQuickAccessibleAttached::decreaseAction, this, [this] { TurnPage(-1); });
+    }
+}
+
+void BoundedScrollRect::TurnPage(int way) {
+    constexpr double kNew = 0.8;
+    const std::size_t axis = IsVertical() ? 1 : 0;
+    if (!CanBeMoved() || !IsScrollingNeeded(axis)) {
+        return;
+    }
+    const double seen = m_motion.HandleSize(axis);
+    const double step = way * kNew * seen / (1 - seen);
+    // Down the page, the place goes from 1 to 0.
+    const double place = m_motion.NormalizedPosition()[axis] + (axis == 0 ? step : -step);
+    SetNormalizedPosition(std::clamp(place, 0.0, 1.0), static_cast<int>(axis));
 }
 
 void BoundedScrollRect::SetContent(QQuickItem* content) {
@@ -353,6 +380,10 @@ void BoundedScrollRect::mouseReleaseEvent(QMouseEvent*) { Release(); }
 void BoundedScrollRect::mouseUngrabEvent() { Release(); }
 
 void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
+    if (!IsScrolledThrough()) {
+        event->ignore();
+        return;
+    }
     if (!CanBeMoved()) {
         return;
     }

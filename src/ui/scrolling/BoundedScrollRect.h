@@ -86,9 +86,12 @@ protected:
     virtual void OnEndDrag();
     /// Whether the player may move the content at the moment.
     virtual bool CanBeMoved() const { return true; }
+    /// Whether a mouse wheel and screen readers scroll the view, or what is around it.
+    virtual bool IsScrolledThrough() const { return true; }
     /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
 
+    void classBegin() override;
     void OnEnabled() override;
     void OnDisabled() override;
     void UpdateBounds();
@@ -110,6 +113,8 @@ protected slots:
 
 private:
     void SetScrolling(bool isScrolling, std::size_t axis);
+    /// Goes on, or back, by nearly as much as is in sight.
+    void TurnPage(int way);
     bool IsScrollingNeeded(std::size_t axis);
     void Press(const QPointF& cursor, bool isOnContent);
     /// Follows the pointer; true while it belongs to this view.

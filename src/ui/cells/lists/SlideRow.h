@@ -30,8 +30,7 @@ protected:
     void OnDisabled() override;
     void OnEndDrag() override;
     void keyPressEvent(QKeyEvent* event) override;
-    /// The mouse wheel scrolls the list in which the row stands.
-    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+    bool IsScrolledThrough() const override { return false; }
 
 private:
     void Settle();

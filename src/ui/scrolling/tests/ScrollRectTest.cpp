@@ -1,7 +1,10 @@
 #include <QtQuick/private/qquickwindow_p.h>
+#include <QAccessible>
 #include <QTest>
 #include <QWheelEvent>
+#include <iterator>
 #include <numeric>
+#include <set>
 
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
@@ -111,6 +114,30 @@ TEST_F(ScrollRectTest, WhatTheTabKeyComesToIsInSight) {
     const QQuickItem& focused = *Window.activeFocusItem();
     EXPECT_EQ(&focused, RowsOf(view).at(11));
     EXPECT_TRUE(view.boundingRect().contains(view.mapRectFromItem(&focused, focused.boundingRect())));
+}
+
+TEST_F(ScrollRectTest, ScreenReadersTurnPages) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(kListOfButtons));
+    const auto turn = [&](const QString& action) {
+        QAccessible::queryAccessibleInterface(&view)->actionInterface()->doAction(action);
+    };
+    const auto isInSight = [&](const QQuickItem* row) {
+        return view.boundingRect().contains(view.mapRectFromItem(row, row->boundingRect()));
+    };
+    const std::vector<QQuickItem*> rows = RowsOf(view);
+    std::set<const QQuickItem*> seen;
+    while (!isInSight(rows.back())) {
+        std::ranges::copy_if(rows, std::inserter(seen, seen.end()), isInSight);
+        const QPointF before = view.Content()->position();
+        turn(QAccessibleActionInterface::increaseAction());
+        ASSERT_NE(view.Content()->position(), before);
+    }
+    std::ranges::copy_if(rows, std::inserter(seen, seen.end()), isInSight);
+    EXPECT_EQ(seen.size(), rows.size());
+    for (std::size_t i = 0; i < rows.size(); ++i) {
+        turn(QAccessibleActionInterface::decreaseAction());
+    }
+    EXPECT_TRUE(isInSight(rows.front()));
 }
 
 TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
