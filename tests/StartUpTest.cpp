@@ -48,6 +48,8 @@ struct StartUpTest : ClientTest {
 };
 
 TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
+    // A ship that is finished meanwhile would let its planet be read again.
+    Server.StopClock();
     const int held = Server.Disturb({.Path = "player/me", .Hold = true});
     Play();
     Screen::Draw(Client->Window(), "loading");
