@@ -65,6 +65,7 @@ GameScenePanelControl {
             height: control.room - resources.space
             enabled: !isCovered
 
+            Unheard { covered: upperScreen.isCovered }
             PanelSlot { id: fixedUpperScreen; anchors.fill: parent; covered: upperScreen.covered }
             PanelSlot {
                 id: development

@@ -5,6 +5,7 @@
 #include <utility>
 #include <vector>
 
+#include "core/localization/WordTables.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/FrameLoop.h"
 #include "introduction/models/HighlighterModel.h"
@@ -96,7 +97,7 @@ void Highlighter::Tell() {
     if (action == nullptr || action->Name.empty()) {
         return;
     }
-    m_told = ", " + QString::fromStdString(action->Name);
+    m_told = QString::fromStdString(", " + WordTables::Text("Tutorial.ChapterOverview") + ": " + action->Name);
     const auto add = [this, accessible] {
         if (!m_told.isEmpty() && !accessible->name().isEmpty() && !accessible->name().endsWith(m_told)) {
             accessible->setName(accessible->name() + m_told);

@@ -8,8 +8,8 @@ template <class T>
 class ReactiveProperty;
 
 /// Marks the item in which it stands. If that is scrolled out of sight, an arrow leads there; tabs and tiles beside the
-/// sight come into it by themselves, once, unless another marked one is in sight. Screen readers say what the player is
-/// asked to do after the name of the control.
+/// sight come into it by themselves, once, unless another marked one is in sight. After the name of the control, screen
+/// readers say that the introduction leads here, and to what: "Upgrade, First steps: Mine, level 3".
 class Highlighter : public Component {
     Q_OBJECT
     QML_ANONYMOUS

@@ -1,8 +1,10 @@
+#include <QtQuick/private/qquickitem_p.h>
 #include <QWheelEvent>
 
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/tests/GameFrame.h"
 #include "ui/kit/tests/SoftKeyboard.h"
+#include "ui/kit/texts/LocalizedTextField.h"
 
 namespace zorna {
 namespace {
@@ -93,6 +95,16 @@ TEST_F(SheetTest, TheTabKeyNeverMovesTheSheet) {
             RunFrames(12);
             ASSERT_NEAR(Place(), PositionOf(state)[1], 0.001) << i;
         }
+    }
+}
+
+TEST_F(SheetTest, ScreenReadersFindNothingBehindTheSheet) {
+    LocalizedTextField behind(Frame->property("developmentContentHolder").value<QQuickItem*>());
+    for (const ContainerState state : {ContainerState::Half, ContainerState::Closed}) {
+        Sheet->State = state;
+        Rest();
+        EXPECT_TRUE(behind.isVisible());
+        EXPECT_EQ(QQuickItemPrivate::get(&behind)->isAccessible, state == ContainerState::Closed);
     }
 }
 

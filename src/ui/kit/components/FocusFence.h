@@ -1,9 +1,6 @@
 #pragma once
 
-#include <QPointer>
-#include <vector>
-
-class QQuickItem;
+#include "ui/kit/components/Silence.h"
 
 namespace zorna {
 
@@ -12,22 +9,18 @@ namespace zorna {
 class FocusFence {
 public:
     explicit FocusFence(QQuickItem& inside);
-    ~FocusFence();
 
     void Open();
     void Close();
 
 private:
     void Fence(bool isOpen);
-    /// Hides what is painted below from screen readers.
-    void Cover();
-    void Cover(QQuickItem& item);
-    void Uncover();
+    /// What is painted below.
+    std::vector<QQuickItem*> Below() const;
 
     QQuickItem& m_inside;
-    std::vector<QPointer<QQuickItem>> m_covered;
+    Silence m_below;
     QPointer<QQuickItem> m_focusBefore;
-    QMetaObject::Connection m_frames;
 };
 
 }  // namespace zorna

@@ -109,9 +109,9 @@ TEST_F(MarksTest, ScreenReadersTellWhatIsAskedFor) {
     auto& mine = Find<QQuickItem>("mine");
     const auto told = [&] { return QQuickAccessibleAttached::attachedProperties(&mine)->name().toStdString(); };
     Ask({.Id = 1, .Name = "Mine, level 3", .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
-    EXPECT_EQ(told(), "Upgrade, Mine, level 3");
+    EXPECT_EQ(told(), "Upgrade, First steps: Mine, level 3");
     mine.setProperty("text", "Build");
-    EXPECT_EQ(told(), "Build, Mine, level 3");
+    EXPECT_EQ(told(), "Build, First steps: Mine, level 3");
     IsShown = false;
     EXPECT_EQ(told(), "Build");
 }

@@ -1,0 +1,47 @@
+#include "ui/kit/components/Silence.h"
+
+#include <QtQuick/private/qquickitem_p.h>
+#include <QAccessible>
+#include <QQuickWindow>
+
+namespace zorna {
+
+void Silence::Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()> find) {
+    End();
+    m_find = std::move(find);
+    Extend();
+    if (place.window() != nullptr) {
+        m_frames = QObject::connect(place.window(), &QQuickWindow::afterAnimating, &place, [this] {
+            if (QAccessible::isActive()) {
+                Extend();
+            }
+        });
+    }
+}
+
+void Silence::End() {
+    QObject::disconnect(m_frames);
+    for (const auto& item : std::exchange(m_silenced, {})) {
+        if (item != nullptr) {
+            QQuickItemPrivate::get(item)->isAccessible = true;
+        }
+    }
+}
+
+void Silence::Extend() {
+    for (QQuickItem* item : m_find()) {
+        Add(*item);
+    }
+}
+
+void Silence::Add(QQuickItem& item) {
+    if (auto* own = QQuickItemPrivate::get(&item); own->isAccessible) {
+        own->isAccessible = false;
+        m_silenced.emplace_back(&item);
+    }
+    for (QQuickItem* child : item.childItems()) {
+        Add(*child);
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QPointer>
+#include <functional>
+#include <vector>
+
+class QQuickItem;
+
+namespace zorna {
+
+/// Keeps screen readers from items for a while, and from what is or comes inside them. Their components go on.
+class Silence {
+public:
+    Silence() = default;
+    ~Silence() { End(); }
+    Silence(const Silence&) = delete;
+    Silence& operator=(const Silence&) = delete;
+
+    /// Silences the items that are found now, and with each frame those that are found then. `place` is an item in
+    /// their window.
+    void Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()> find);
+    void End();
+
+private:
+    void Extend();
+    void Add(QQuickItem& item);
+
+    std::function<std::vector<QQuickItem*>()> m_find;
+    std::vector<QPointer<QQuickItem>> m_silenced;
+    QMetaObject::Connection m_frames;
+};
+
+}  // namespace zorna
