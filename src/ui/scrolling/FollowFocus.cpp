@@ -1,6 +1,7 @@
 #include "ui/scrolling/FollowFocus.h"
 
 #include <QtQuick/private/qquickwindow_p.h>
+#include <QAccessible>
 
 #include "ui/scrolling/ScrollRectExtensions.h"
 
@@ -9,16 +10,17 @@ namespace {
 
 constexpr Milliseconds kGlide{150};
 
-/// Whether the focus has moved by the keyboard. An item that was pressed stays where it is, under the finger or the
-/// mouse.
-bool IsFromKeyboard(QQuickWindow& window) {
+/// Whether the focus has moved by the keyboard or a screen reader. An item that was pressed stays where it is, under
+/// the finger or the mouse.
+bool IsWithoutTouch(QQuickWindow& window) {
     const auto reason = QQuickWindowPrivate::get(&window)->deliveryAgentPrivate()->lastFocusReason;
-    return reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;
+    return reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason ||
+           (reason == Qt::OtherFocusReason && QAccessible::isActive());
 }
 
 void ShowFocused(BoundedScrollRect& view, QQuickWindow& window) {
     const QQuickItem* focused = window.activeFocusItem();
-    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && IsFromKeyboard(window) &&
+    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && IsWithoutTouch(window) &&
         !view.boundingRect().contains(view.mapRectFromItem(focused, focused->boundingRect()))) {
         ScrollRectExtensions::FocusOnItem(view, *focused, kGlide);
     }

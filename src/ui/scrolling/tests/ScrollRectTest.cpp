@@ -1,3 +1,6 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QAccessible>
 #include <QTest>
@@ -105,15 +108,24 @@ TEST_F(ScrollRectTest, ATapStopsARunningListAndIsForTheRowOfOneThatHardlyMoves) 
     EXPECT_EQ(tap(), 1) << "his eye has gone with it";
 }
 
-TEST_F(ScrollRectTest, WhatTheTabKeyComesToIsInSight) {
+TEST_F(ScrollRectTest, WhatTheTabKeyOrAScreenReaderComesToIsInSight) {
     const auto& view = static_cast<BoundedScrollRect&>(Show(kListOfButtons));
+    const auto expectFocusOn = [&](const QQuickItem* row) {
+        EXPECT_EQ(Window.activeFocusItem(), row);
+        EXPECT_TRUE(view.boundingRect().contains(view.mapRectFromItem(row, row->boundingRect())));
+    };
+    const std::vector<QQuickItem*> rows = RowsOf(view);
     for (int i = 0; i < 12; ++i) {
         PressKey(Qt::Key_Tab);
         RunFrames(12);
     }
-    const QQuickItem& focused = *Window.activeFocusItem();
-    EXPECT_EQ(&focused, RowsOf(view).at(11));
-    EXPECT_TRUE(view.boundingRect().contains(view.mapRectFromItem(&focused, focused.boundingRect())));
+    expectFocusOn(rows.at(11));
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    QAccessible::queryAccessibleInterface(rows.front())
+        ->actionInterface()
+        ->doAction(QAccessibleActionInterface::setFocusAction());
+    RunFrames(12);
+    expectFocusOn(rows.front());
 }
 
 TEST_F(ScrollRectTest, ScreenReadersTurnPages) {
