@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/components/Silence.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
@@ -24,6 +25,8 @@ signals:
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override { m_behind.Below(*this); }
+    void OnDisabled() override { m_behind.End(); }
 
 private:
     void SetDropdown(LocalizedDropdown* dropdown);
@@ -32,6 +35,8 @@ private:
     LocalizedDropdown* m_dropdown = nullptr;
     BoundedScrollRect* m_scrollRect = nullptr;
     QRectF m_field;
+    /// Screen readers find the list alone.
+    Silence m_behind;
 };
 
 }  // namespace zorna

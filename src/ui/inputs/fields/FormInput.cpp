@@ -1,5 +1,7 @@
 #include "ui/inputs/fields/FormInput.h"
 
+#include "ui/kit/texts/SpokenLabel.h"
+
 namespace zorna {
 
 void FormInput::SetField(InputField* field) {
@@ -34,6 +36,7 @@ void FormInput::ResetErrorOnce(std::function<bool()> fits) {
 
 void FormInput::ShowError(const std::string& key, const TextParameters& values) {
     m_errorLabel->Localize(key, values);
+    SayAtOnce(*m_errorLabel);
     ResetErrorOnce([this, refused = m_inputField->Text()] {
         return m_inputField->IsFocused() && m_inputField->Text() != refused;
     });

@@ -34,23 +34,10 @@ void FocusFence::Fence(bool isOpen) {
     m_inside.setActiveFocusOnTab(isOpen);
     QQuickItemPrivate::get(&m_inside)->isTabFence = isOpen;
     if (isOpen) {
-        m_below.Begin(m_inside, [this] { return Below(); });
+        m_below.Below(m_inside);
     } else {
         m_below.End();
     }
-}
-
-std::vector<QQuickItem*> FocusFence::Below() const {
-    std::vector<QQuickItem*> below;
-    for (const QQuickItem* above = &m_inside; above->parentItem() != nullptr; above = above->parentItem()) {
-        for (QQuickItem* item : QQuickItemPrivate::get(above->parentItem())->paintOrderChildItems()) {
-            if (item == above) {
-                break;
-            }
-            below.push_back(item);
-        }
-    }
-    return below;
 }
 
 }  // namespace zorna

@@ -15,8 +15,6 @@ public:
 
 private:
     void Fence(bool isOpen);
-    /// What is painted below.
-    std::vector<QQuickItem*> Below() const;
 
     QQuickItem& m_inside;
     Silence m_below;

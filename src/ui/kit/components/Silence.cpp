@@ -5,6 +5,30 @@
 #include <QQuickWindow>
 
 namespace zorna {
+namespace {
+
+std::vector<QQuickItem*> ItemsBelow(const QQuickItem& item) {
+    std::vector<QQuickItem*> below;
+    for (const QQuickItem* above = &item; above->parentItem() != nullptr; above = above->parentItem()) {
+        for (QQuickItem* sibling : QQuickItemPrivate::get(above->parentItem())->paintOrderChildItems()) {
+            if (sibling == above) {
+                break;
+            }
+            below.push_back(sibling);
+        }
+    }
+    return below;
+}
+
+}  // namespace
+
+void Silence::Inside(QQuickItem& item) {
+    Begin(item, [&item] { return std::vector{&item}; });
+}
+
+void Silence::Below(QQuickItem& item) {
+    Begin(item, [&item] { return ItemsBelow(item); });
+}
 
 void Silence::Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()> find) {
     End();

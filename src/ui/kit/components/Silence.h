@@ -16,12 +16,15 @@ public:
     Silence(const Silence&) = delete;
     Silence& operator=(const Silence&) = delete;
 
-    /// Silences the items that are found now, and with each frame those that are found then. `place` is an item in
-    /// their window.
-    void Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()> find);
+    void Inside(QQuickItem& item);
+    /// Silences all that is painted below an item, wherever it stands.
+    void Below(QQuickItem& item);
     void End();
 
 private:
+    /// Silences the items that are found now, and with each frame those that are found then. `place` is an item in
+    /// their window.
+    void Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()> find);
     void Extend();
     void Add(QQuickItem& item);
 

@@ -9,7 +9,7 @@ Unheard::Unheard(QQuickItem* parent)
 
 void Unheard::Follow() {
     if (m_isCovered && IsEnabledInHierarchy()) {
-        m_silence.Begin(*this, [this] { return std::vector{parentItem()}; });
+        m_silence.Inside(*parentItem());
     } else {
         m_silence.End();
     }

@@ -11,6 +11,7 @@
 #include "ui/kit/links/WebAddress.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/kit/texts/SpokenNews.h"
 #include "ui/kit/texts/UnifiedText.h"
 
 namespace zorna {
@@ -222,6 +223,15 @@ TEST_F(KitTest, ScreenReadersForgetALinkWithItsText) {
     const QAccessible::Id id = QAccessible::uniqueId(link);
     Remove(look);
     EXPECT_EQ(QAccessible::accessibleInterface(id), nullptr);
+}
+
+TEST_F(TextsTest, CountingIsNoNews) {
+    for (const auto& [text, isOnlyCounting] : {std::pair("Solar plant 1m 0s", false), {"Solar plant 59s", false},
+             {"Solar plant 58s", true}, {"Solar plant 1", false}, {"Solar plant", true}, {"Wind park", false}}) {
+        Label.SetText(text);
+        QAccessibleEvent change(&Label, QAccessible::NameChanged);
+        EXPECT_EQ(IsOnlyCounting(change), isOnlyCounting) << text;
+    }
 }
 
 TEST_F(KitTest, TextsNameTheColoursOfTheTheme) {

@@ -7,6 +7,8 @@
 
 #include <set>
 
+#include "ui/kit/texts/SpokenNews.h"
+
 namespace zorna {
 namespace {
 
@@ -79,8 +81,18 @@ QAccessibleInterface* Speak(const QString& /*className*/, QObject* object) {
 }  // namespace
 
 void LetBeHeard(QQuickText& label) {
-    static const bool kSpeaks = (QAccessible::installFactory(Speak), true);
+    static const bool kSpeaks = (QAccessible::installFactory(Speak), TellPhonesOnlyNews(), true);
     QQuickItemPrivate::get(&label)->isAccessible = kSpeaks;
+}
+
+void SayAtOnce([[maybe_unused]] QQuickText& label) {
+#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
+    if (QAccessible::isActive()) {
+        QAccessibleAnnouncementEvent event(
+            &label, QAccessible::queryAccessibleInterface(&label)->text(QAccessible::Name));
+        QAccessible::updateAccessibility(&event);
+    }
+#endif
 }
 
 }  // namespace zorna

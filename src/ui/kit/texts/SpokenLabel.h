@@ -8,4 +8,7 @@ namespace zorna {
 /// item around it has a name, as that says the same.
 void LetBeHeard(QQuickText& label);
 
+/// Lets screen readers say a label that has just appeared, such as an error. On phones they do so for nothing else.
+void SayAtOnce(QQuickText& label);
+
 }  // namespace zorna

@@ -1,3 +1,9 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
+
+#include <QAccessible>
+
 #include "ui/navigation/modals/OverlayContentRoot.h"
 #include "ui/navigation/modals/SelectionModal.h"
 #include "ui/navigation/tests/Stage.h"
@@ -32,6 +38,21 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
     EXPECT_THAT(Seen, ElementsAre("The fleet is on its way", "The fleet is on its way", "|", "Not enough deuterium",
                           "Not enough deuterium", "Not enough deuterium", "Generic.Yes", "Generic.Yes", ""));
 }
+
+#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
+TEST_F(ToastsTest, ScreenReadersSayThemAtOnce) {
+    static std::vector<std::string> said;
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        if (event->type() == QAccessible::Announcement) {
+            said.push_back(static_cast<QAccessibleAnnouncementEvent*>(event)->message().toStdString());
+        }
+    });
+    ToolTips().ShowErrorForKey("Not enough deuterium");
+    QAccessible::installUpdateHandler(before);
+    EXPECT_THAT(said, ElementsAre("Not enough deuterium"));
+}
+#endif
 
 TEST_F(ToastsTest, CoverNothingButTheTitle) {
     Screen::StandStill(Engine, 1);

@@ -2,6 +2,7 @@
 
 #include "core/logging/CrashHandler.h"
 #include "core/time/ApplicationEvent.h"
+#include "ui/kit/texts/SpokenLabel.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/toasts/ToolTipType.h"
@@ -27,6 +28,7 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
     m_type = type;
     FindDialog();
     SetActive(true);
+    SayAtOnce(*m_localizedContent);
     Stay(std::move(onShown), timeBeforeHide);
 }
 

@@ -12,6 +12,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
+#include "ui/kit/texts/SpokenLabel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/LobbyFailure.h"
 
@@ -175,6 +176,7 @@ void SignInOptions::Handle(Attempt attempt, const SignInResponse& response) {
 void SignInOptions::ShowStatus(const std::string& keyOrText) {
     m_statusText->Localize(keyOrText);
     m_statusText->setVisible(true);
+    SayAtOnce(*m_statusText);
 }
 
 }  // namespace zorna
