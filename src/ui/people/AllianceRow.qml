@@ -15,13 +15,15 @@ Item {
 
     implicitHeight: Math.max(68, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [found.alliance.name, found.alliance.tag, found.members, found.position].filter(Boolean).join(", ")
+    Accessible.name: [found.alliance.name, found.alliance.tag, found.alliance.language, found.members, found.position]
+        .filter(Boolean).join(", ")
+    Accessible.onPressAction: way.Click()
 
     AllianceLink {
         id: way
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
         alliance: row.found.alliance
-        Accessible.name: alliance.name
+        Accessible.ignored: true
         Rectangle {
             anchors.fill: parent
             visible: way.pressed || way.hovered

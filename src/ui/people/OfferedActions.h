@@ -13,6 +13,7 @@ enum class ActionType;
 class OfferedActions {
     Q_GADGET
     QML_VALUE_TYPE(offeredActions)
+    Q_PROPERTY(QString name READ GetName)
 
 public:
     bool operator==(const OfferedActions&) const = default;
@@ -20,6 +21,9 @@ public:
     std::int64_t Id = 0;
     std::string Name;
     std::vector<ActionType> Actions;
+
+private:
+    QString GetName() const { return QString::fromStdString(Name); }
 };
 
 }  // namespace zorna

@@ -32,6 +32,7 @@ PersonActionsBase {
                     color: Theme.label
                     glyph: modelData.glyph
                     nameKey: modelData.nameKey
+                    Accessible.name: name + ", " + actions.offer.name
                     interactable: modelData.enabled
                     onClicked: actions.Run(modelData.action)
                 }
@@ -40,6 +41,7 @@ PersonActionsBase {
                     height: Theme.touch
                     visible: modelData.isAlone
                     textKey: modelData.nameKey
+                    Accessible.name: text + ", " + actions.offer.name
                     interactable: modelData.enabled
                     onClicked: actions.Run(modelData.action)
                 }

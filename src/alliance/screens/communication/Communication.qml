@@ -17,7 +17,7 @@ CommunicationBase {
         id: to
         x: view.edge
         width: parent.width - 2 * x
-        field { multiSelect: true; nameKey: "ShareReport.Recipients" }
+        field { multiSelect: true; nameKey: "Alliance.Members" }
     }
     PlainInput {
         id: text

@@ -16,6 +16,8 @@ ExternalAllianceModal {
         width: parent.width
         height: Math.max(48, name.height + Theme.large)
         visible: value || modal.loading
+        Accessible.role: Accessible.StaticText
+        Accessible.name: [name.text, value].filter(Boolean).join(" ")
         Label { id: name; anchors.verticalCenter: parent.verticalCenter; color: Theme.label; lineHeight: 1 }
         Figure {
             id: figure
@@ -56,6 +58,7 @@ ExternalAllianceModal {
                 width: parent.width
                 horizontalAlignment: Text.AlignHCenter
                 text: modal.alliance.name
+                Accessible.name: [text, modal.alliance.language].filter(Boolean).join(", ")
                 lineHeight: 1.1
             }
             Row {
@@ -89,11 +92,13 @@ ExternalAllianceModal {
                 textKey: "Alliance.Homepage"
                 value: modal.homepage.replace(/^https?:\/\/|\/$/g, "")
                 figure.color: Theme.chosen
+                Accessible.ignored: true
                 Pressable {
                     anchors.fill: parent
                     visible: modal.homepage
                     Accessible.role: Accessible.Link
-                    Accessible.name: modal.homepage
+                    nameKey: "Alliance.Homepage"
+                    Accessible.name: name + ", " + modal.homepage
                     onClicked: page.Open(modal.homepage)
                     FocusRing {}
                 }

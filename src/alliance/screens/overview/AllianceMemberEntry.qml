@@ -64,6 +64,7 @@ SlideRow {
             height: rank.height + Theme.small
             interactable: row.member.canChangeRank
             reasonKey: ""
+            Accessible.role: Accessible.ComboBox
             Accessible.name: row.member.rank + ", " + row.member.person.name
             Accessible.ignored: !row.member.canChangeRank
             onClicked: row.rankPressed()

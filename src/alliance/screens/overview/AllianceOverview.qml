@@ -22,6 +22,8 @@ AllianceOverviewBase {
         property alias value: figure.text
         property alias textKey: caption.textKey
         spacing: 6
+        Accessible.role: Accessible.StaticText
+        Accessible.name: caption.text + " " + value
         Label {
             id: figure
             color: Theme.heading
@@ -125,6 +127,7 @@ AllianceOverviewBase {
                                     width: Math.min(implicitWidth, room)
                                     height: (implicitWidth > room ? 2.5 : 1.25) * font.pixelSize
                                     text: view.who.name
+                                    Accessible.name: [text, view.who.language].filter(Boolean).join(", ")
                                     color: Theme.heading
                                     font { pixelSize: Theme.dialogTitleSize; bold: true }
                                     lineHeight: 1

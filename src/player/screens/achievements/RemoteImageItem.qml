@@ -10,7 +10,8 @@ Pressable {
 
     implicitWidth: 104
     implicitHeight: picture.y + picture.height + place.height + Theme.medium
-    Accessible.name: name.text
+    Accessible.name: [name.text, place.text].filter(Boolean).join(", ").replace(/<[^>]*>/g, "")
+    Accessible.checkable: true
     Accessible.checked: task.worn
 
     Label { id: name; visible: false; markup: tile.task.name }

@@ -12,7 +12,10 @@ Pressable {
     signal wearPressed()
 
     implicitHeight: column.height + 2 * 14
-    Accessible.name: [row.task.title, name.text, amount.text].filter(Boolean).join(", ")
+    // Screen readers find nothing inside a button.
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [row.task.title, name.text, row.task.description, amount.text].filter(Boolean).join(", ")
+        .replace(/<[^>]*>/g, "")
 
     Rectangle {
         anchors {
@@ -95,6 +98,7 @@ Pressable {
                 : "PlayerProfile.Achievements.Reward.Select"
             interactable: !row.task.waiting
             busy: row.task.busy
+            Accessible.name: text + ", " + row.task.title
             onClicked: row.wearPressed()
         }
     }
@@ -103,6 +107,7 @@ Pressable {
         anchors { right: parent.right; rightMargin: row.edge - 14 }
         y: 2
         starred: row.task.starred
+        task: row.task.name
         onClicked: row.starPressed()
     }
     Rectangle {

@@ -19,7 +19,10 @@ Pressable {
     interactable: hasMore
     reasonKey: ""
     activeFocusOnTab: hasMore
-    Accessible.name: [row.task.kind, name.text, tier.text, amount.text].filter(Boolean).join(", ")
+    // Screen readers find nothing inside a button.
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [task.kind, name.text, description.text, tier.text, task.title, amount.text].filter(Boolean)
+        .join(", ").replace(/<[^>]*>/g, "")
 
     // The starred achievements at the top share a card.
     Item {
@@ -135,6 +138,7 @@ Pressable {
         anchors { right: parent.right; rightMargin: row.edge - 14 }
         y: 2
         starred: row.task.starred
+        task: row.task.name
         onClicked: row.starPressed()
     }
     Rectangle {

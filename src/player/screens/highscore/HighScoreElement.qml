@@ -18,12 +18,18 @@ Item {
 
     implicitHeight: Math.max(60, 4 * Theme.textSize)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName,
-        entry.points, entry.honor ? honorWord.text + " " + entry.honor : ""].filter(Boolean).join(", ")
+    Accessible.name: [entry.position, entry.rise && (entry.rise > 0 ? "\u2191 " : "\u2193 ") + entry.change,
+        person.name, person.tag, person.status, person.rankName, entry.points,
+        entry.members || entry.honor ? counted.text + " " + (entry.members || entry.honor) : ""]
+        .filter(Boolean).join(", ")
     Accessible.onPressAction: slide.open = slide.horizontal && !slide.open
     ListView.onPooled: slide.CloseAtOnce()
 
-    Label { id: honorWord; visible: false; textKey: "ResourceType.Honorscore" }
+    Label {
+        id: counted
+        visible: false
+        textKey: row.entry.members ? "Alliance.Members" : "ResourceType.Honorscore"
+    }
     component Detail: Figure {
         anchors.verticalCenter: parent.verticalCenter
         color: Theme.label
@@ -96,8 +102,8 @@ Item {
             PersonLink {
                 anchors { fill: parent; margins: -2 }
                 person: row.person
-                nameKey: "PlanetOverview.SideBar.Profile"
-                Accessible.name: name + ", " + person.name
+                // The name beside it leads there, too.
+                Accessible.ignored: true
                 FocusRing { radius: 22 }
             }
         }
@@ -145,6 +151,7 @@ Item {
                     visible: text && width >= Math.min(implicitWidth, 3 * Theme.textSize)
                     text: row.person.tag ? "[" + row.person.tag + "]" : ""
                     font.underline: toAlliance.hovered || toAlliance.activeFocus
+                    Accessible.ignored: true
                     AllianceLink {
                         id: toAlliance
                         anchors.fill: parent

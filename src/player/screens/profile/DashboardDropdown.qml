@@ -23,6 +23,7 @@ DashboardDropdownBase {
         color: Theme.hostileText
         background: "transparent"
         nameKey: "Generic.Delete"
+        Accessible.name: name + ", " + choice.field.caption
         onClicked: row.Remove()
     }
 }

@@ -125,6 +125,14 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     m_person.Flag = QString::fromStdString(profile.Name.Language().FlagSprite());
     m_image = QVariant::fromValue(profile.CurrentImage);
     m_gender = isOwn ? QString::fromStdString(std::string(GetAttributes(profile.Gender).fontAwesome)) : "";
+    QStringList signs;
+    if (!m_person.Flag.isEmpty()) {
+        signs.append(QString::fromStdString(profile.Name.Language().GetCountry(ILocalizationProvider::Current())));
+    }
+    if (isOwn) {
+        signs.append(QString::fromStdString(Localize(profile.Gender)));
+    }
+    m_signs = signs.join(", ");
     m_classSprite = QString::fromStdString(GetSpriteName(profile.Class));
     m_className = QString::fromStdString(Localize(profile.Class));
     m_named = profile.Alliance;

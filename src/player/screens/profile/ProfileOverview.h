@@ -33,6 +33,8 @@ class ProfileOverview : public Component {
     Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
     /// The gender, which is shown only on the player's own profile.
     Q_PROPERTY(QString gender MEMBER m_gender NOTIFY Changed)
+    /// The player's language and gender, in words for what their signs say.
+    Q_PROPERTY(QString signs MEMBER m_signs NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
     Q_PROPERTY(QString className MEMBER m_className NOTIFY Changed)
@@ -78,6 +80,7 @@ private:
     PersonFace m_person;
     QVariant m_image;
     QString m_gender;
+    QString m_signs;
     QString m_title;
     QString m_classSprite;
     QString m_className;

@@ -26,6 +26,7 @@ ProfileOverviewBase {
         interactable: false
         reasonKey: ""
         activeFocusOnTab: interactable
+        Accessible.role: interactable ? Accessible.Button : Accessible.StaticText
         Accessible.name: text
         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 16 }
         Figure {
@@ -111,6 +112,7 @@ ProfileOverviewBase {
                         height: contentHeight
                         textFormat: Text.PlainText
                         text: view.person.name
+                        Accessible.name: [text, view.signs].filter(Boolean).join(", ")
                         font.pixelSize: Theme.greetingSize
                         lineHeight: 1.1
                         fontSizeMode: Text.HorizontalFit
@@ -191,6 +193,8 @@ ProfileOverviewBase {
                     Column {
                         width: view.width / Math.min(3, view.counts.length)
                         spacing: 5
+                        Accessible.role: Accessible.StaticText
+                        Accessible.name: modelData.name + " " + modelData.amount
                         Figure {
                             width: parent.width - Theme.small
                             text: modelData.amount

@@ -32,6 +32,7 @@ Item {
             width: parent.width
             text: standing.entry.name
             lineHeight: 1.1
+            Accessible.ignored: true
         }
         Row {
             x: -10
@@ -70,6 +71,9 @@ Item {
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         width: Math.min(Math.max(points.implicitWidth, place.width), standing.width * 0.5)
         spacing: 7
+        Accessible.role: Accessible.StaticText
+        Accessible.name: [name.text, points.text, rank.text, ["\u2193", "", "\u2191"][standing.entry.trend + 1]]
+            .filter(Boolean).join(", ")
 
         Figure {
             id: points
@@ -93,7 +97,7 @@ Item {
                 size: 10
                 color: standing.entry.trend > 0 ? Theme.good : Theme.hostile
             }
-            Figure { text: standing.entry.rank; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Figure { id: rank; text: standing.entry.rank; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
     }
 }

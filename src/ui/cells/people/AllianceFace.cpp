@@ -1,8 +1,10 @@
 #include "ui/cells/people/AllianceFace.h"
 
 #include "core/formatting/AsWritten.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/values/RemoteImageData.h"
 #include "ui/kit/links/WebAddress.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
@@ -13,6 +15,11 @@ AllianceFace::AllianceFace(const Alliance& alliance)
     if (PlayerName::ShouldShowFlag()) {
         Flag = QString::fromStdString(alliance.Name.Language().FlagSprite());
     }
+}
+
+QString AllianceFace::Language() const {
+    return Flag.isEmpty() ? QString()
+                          : ToText(Record.Name.Language().GetCountry(ILocalizationProvider::Current()));
 }
 
 QVariant LogoAt(const std::string& address) {

@@ -18,6 +18,8 @@ class AllianceFace {
     Q_PROPERTY(QString tag MEMBER Tag)
     /// The sprite of the flag of its language, where the universe shows flags.
     Q_PROPERTY(QString flag MEMBER Flag)
+    /// The language that the flag stands for.
+    Q_PROPERTY(QString language READ Language)
     /// Whether there is an alliance.
     Q_PROPERTY(bool known READ IsKnown)
 
@@ -32,6 +34,7 @@ public:
     QString Flag;
 
 private:
+    QString Language() const;
     bool IsKnown() const { return Record.Id != 0; }
 };
 

@@ -38,6 +38,7 @@ Row {
             strikeout: view.person.banned
             underline: link.item !== null && (link.item.hovered || link.item.activeFocus)
         }
+        Accessible.ignored: link.active
 
         Loader {
             id: link
@@ -47,7 +48,8 @@ Row {
             sourceComponent: PersonLink {
                 person: view.person
                 Accessible.role: Accessible.Link
-                Accessible.name: view.person.name
+                nameKey: "PlanetOverview.SideBar.Profile"
+                Accessible.name: name + ", " + person.name
             }
         }
     }

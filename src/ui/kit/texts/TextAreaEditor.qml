@@ -10,6 +10,8 @@ Flickable {
     contentHeight: text.height
     boundsBehavior: Flickable.StopAtBounds
     clip: true
+    // The text has its name.
+    Accessible.ignored: true
 
     TextEdit {
         id: text

@@ -23,7 +23,7 @@ GenericInputTextModal {
                 role: TextButton.Role.Main
             }
         ]
-        Label { id: description; width: parent.width; visible: false }
+        Label { id: description; width: parent.width; visible: false; Accessible.ignored: true }
         InputField {
             id: input
             width: parent.width
