@@ -14,8 +14,8 @@ Item {
 
     implicitHeight: Math.max(64, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [found.person.name, found.person.tag, found.person.rankName, detail.text,
-        found.person.position].filter(Boolean).join(", ")
+    Accessible.name: [found.person.name, found.person.tag, found.person.status, found.person.rankName, detail.text,
+        found.hasWorld ? found.world.marks : found.place, found.person.position].filter(Boolean).join(", ")
 
     CoordinatesLinkBase {
         id: way

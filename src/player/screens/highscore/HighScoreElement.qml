@@ -158,6 +158,7 @@ Item {
                         alliance: row.person.alliance
                         Accessible.role: Accessible.Link
                         Accessible.name: alliance.name
+                        Accessible.ignored: row.entry.members
                     }
                 }
                 Detail {

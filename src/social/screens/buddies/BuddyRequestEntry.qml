@@ -43,6 +43,10 @@ SlideRow {
             Item {
                 width: parent.width
                 height: who.height
+                Accessible.role: Accessible.ListItem
+                Accessible.name: [who.person.name, who.person.tag, who.person.status, who.person.rankName,
+                    who.person.position].filter(Boolean).join(", ")
+                Accessible.onPressAction: row.open = row.horizontal && !row.open
                 PersonName {
                     id: who
                     width: parent.width - place.width - Theme.small
@@ -72,6 +76,7 @@ SlideRow {
                     role: TextButton.Role.Main
                     busy: row.shown.busy
                     textKey: "Buddy.Accept"
+                    Accessible.name: text + ", " + who.person.name
                     onClicked: row.accepted()
                 }
                 TextButton {
@@ -79,6 +84,7 @@ SlideRow {
                     role: TextButton.Role.Neutral
                     busy: row.shown.busy
                     textKey: "Buddy.Decline"
+                    Accessible.name: text + ", " + who.person.name
                     onClicked: row.declined()
                 }
                 TextButton {
@@ -86,6 +92,7 @@ SlideRow {
                     role: TextButton.Role.Neutral
                     busy: row.shown.busy
                     textKey: "Buddy.Withdraw"
+                    Accessible.name: text + ", " + who.person.name
                     onClicked: row.withdrawn()
                 }
             }
