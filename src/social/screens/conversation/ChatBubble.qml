@@ -12,6 +12,8 @@ ChatBubbleBase {
     property real edge: Theme.large
     // How wide a blank of a message is.
     property real blankWidth
+    // A press selects messages.
+    property bool selecting: false
     readonly property bool isMessage: !day && !isUnreadMark
     readonly property real room: Math.min(width - 2 * edge, Theme.readableWidth) * 0.84
     readonly property real inside: 14
@@ -25,7 +27,8 @@ ChatBubbleBase {
     Accessible.role: Accessible.ListItem
     Accessible.name: isMessage ? [own ? bubble.name : sender.name, plainText, time].filter(Boolean).join(", ")
         : divider.item ? divider.item.name : ""
-    Accessible.selected: selected
+    Accessible.checkable: isMessage && selecting
+    Accessible.checked: selected
 
     Loader {
         anchors { fill: parent; topMargin: 4; bottomMargin: -4 }

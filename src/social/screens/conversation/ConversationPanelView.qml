@@ -81,6 +81,7 @@ ConversationPanel {
             edge: view.edge
             blankWidth: blank.advanceWidth
             panel: view
+            selecting: view.selecting
             position: index
         }
         emptySign: Glyphs.chat
