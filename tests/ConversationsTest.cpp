@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QTest>
 #include <algorithm>
 
@@ -59,15 +60,24 @@ struct ConversationsTest : ClientTest {
     }
     /// Where a message begins; nothing until it is in sight.
     std::optional<QPoint> PlaceOf(const char* message) {
-        for (const ChatBubble* bubble : ShownBelow<ChatBubble>(*Client->Window().contentItem())) {
-            if (bubble->property("plainText") == message) {
-                const auto* words = bubble->property("words").value<LocalizedTextField*>();
-                const QPointF place = words->mapToScene({20, 10});
-                const auto& list = Find<LoadedList>();
-                return list.contains(list.mapFromScene(place)) ? std::optional(place.toPoint()) : std::nullopt;
-            }
+        const ChatBubble* bubble = BubbleOf(message);
+        if (bubble == nullptr) {
+            return std::nullopt;
         }
-        return std::nullopt;
+        const QPointF place = bubble->property("words").value<LocalizedTextField*>()->mapToScene({20, 10});
+        const auto& list = Find<LoadedList>();
+        return list.contains(list.mapFromScene(place)) ? std::optional(place.toPoint()) : std::nullopt;
+    }
+    ChatBubble* BubbleOf(const char* message) {
+        const auto bubbles = ShownBelow<ChatBubble>(*Client->Window().contentItem());
+        const auto found = std::ranges::find_if(
+            bubbles, [&](const ChatBubble* bubble) { return bubble->property("plainText") == message; });
+        return found != bubbles.end() ? *found : nullptr;
+    }
+    void PressAsScreenReadersDo(const char* message) {
+        QAccessible::queryAccessibleInterface(BubbleOf(message))
+            ->actionInterface()
+            ->doAction(QAccessibleActionInterface::pressAction());
     }
     void Write(const QString& text) {
         Find<ConversationPanel>().property("input").value<InputField*>()->Activate();
@@ -161,6 +171,11 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
     AwaitText({"Generic.Continue"});
     Press({"Cancel"});
+    PressAsScreenReadersDo(link);
+    AwaitText({"Generic.Continue"});
+    Press({"Cancel"});
+    PressAsScreenReadersDo("Always.");
+    EXPECT_TRUE(panel.IsSelecting());
 
     Enter("marchetti@example.org", Game_Buddies);
     AwaitText({"Buddy.Accept"});

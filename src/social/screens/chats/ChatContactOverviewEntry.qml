@@ -20,6 +20,10 @@ SlideRow {
     height: Math.max(68, 4.6 * Theme.textSize)
     horizontal: !isWayToOthers
     margin: edge
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [person.name, person.presence, person.status].filter(Boolean).join(", ")
+    Accessible.ignored: isWayToOthers
+    Accessible.onPressAction: open = !open
     actions: [
         SlideAction {
             glyph: Glyphs.hidden
@@ -38,8 +42,8 @@ SlideRow {
     Holdable {
         id: face
         anchors.fill: parent
-        Accessible.name: row.isWayToOthers ? add.text
-            : [row.person.name, row.person.presence, row.person.status].filter(Boolean).join(", ")
+        nameKey: row.isWayToOthers ? "Chat.AddContact" : "Galaxy.WriteMessage"
+        Accessible.name: row.isWayToOthers ? name : name + ", " + row.person.name
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
 

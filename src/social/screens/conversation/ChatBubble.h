@@ -11,8 +11,8 @@ namespace zorna {
 class ConversationPanel;
 
 /// A row of the conversation: a message, a date, or the mark above what is unread. It follows its place in the list. A
-/// held message is selected; while one is, a press selects others, too. Otherwise a press follows the link under it; one
-/// by a key or a screen reader follows the first link, or selects a message without any.
+/// held message is selected; while one is, a press selects others, too. Otherwise a press follows the link under it;
+/// one by a key or a screen reader follows the first link, or selects a message without any.
 class ChatBubble : public Holdable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ChatBubbleBase)

@@ -18,8 +18,7 @@ AllianceFace::AllianceFace(const Alliance& alliance)
 }
 
 QString AllianceFace::Language() const {
-    return Flag.isEmpty() ? QString()
-                          : ToText(Record.Name.Language().GetCountry(ILocalizationProvider::Current()));
+    return Flag.isEmpty() ? QString() : ToText(Record.Name.Language().GetCountry(ILocalizationProvider::Current()));
 }
 
 QVariant LogoAt(const std::string& address) {
