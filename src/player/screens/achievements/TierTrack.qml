@@ -29,7 +29,8 @@ Row {
             reasonKey: "Reason.TierFilteredOut"
             Accessible.role: Accessible.RadioButton
             Accessible.checked: isChosen
-            Accessible.name: name.text + (standing.starred ? " \u2605" : "")
+            nameKey: standing.done ? "PlayerProfile.Achievements.ProgressFilters.Completed" : ""
+            Accessible.name: [name.text, place.name, standing.starred ? "\u2605" : ""].filter(Boolean).join(", ")
             onClicked: track.chosen(index)
 
             Label { id: name; visible: false; textKey: "PlayerProfile.Achievements.Tier"; parameters: [index + 1] }
