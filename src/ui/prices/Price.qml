@@ -69,5 +69,6 @@ Flow {
         text: view.price.oldAmount
         color: Qt.alpha(view.color, 0.7)
         font { pixelSize: Math.round(view.size * 0.85); strikeout: true }
+        Accessible.ignored: true
     }
 }

@@ -15,7 +15,11 @@ SettingsSelection {
     SettingsPage {
         below: bar.space
 
-        SettingRow { textKey: "Settings.Language"; DataDropdown { id: language; width: 176 * Theme.textScale } }
+        SettingRow {
+            named: true
+            textKey: "Settings.Language"
+            DataDropdown { id: language; width: 176 * Theme.textScale; field.nameKey: "Settings.Language" }
+        }
         SwitchRow {
             id: bars
             visible: view.hasNavigationBars

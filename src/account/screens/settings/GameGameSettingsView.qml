@@ -54,12 +54,22 @@ GameGameSettings {
                     Amount { objectName: "espionageProbeSystem.amount"; nameKey: "Settings.ProbesForSystem" }
                 }
                 SettingRow {
+                    named: true
                     textKey: "Settings.PlanetsAndMoons"
-                    Choice { id: targets; objectName: "espionageProbeSystem.targetSpaceObjectType" }
+                    Choice {
+                        id: targets
+                        objectName: "espionageProbeSystem.targetSpaceObjectType"
+                        field.nameKey: "Settings.PlanetsAndMoons"
+                    }
                 }
                 SettingRow {
+                    named: true
                     textKey: "Settings.Players"
-                    Choice { id: players; objectName: "espionageProbeSystem.targetPlayerStatus" }
+                    Choice {
+                        id: players
+                        objectName: "espionageProbeSystem.targetPlayerStatus"
+                        field.nameKey: "Settings.Players"
+                    }
                 }
                 SettingRow {
                     last: true

@@ -14,6 +14,8 @@ Item {
 
     width: parent ? parent.width : 0
     implicitHeight: Math.max(43, what.height + Theme.large)
+    Accessible.role: Accessible.StaticText
+    Accessible.name: words.text
 
     Label { id: words; visible: false; textKey: rule.entry.textKey; parameters: rule.entry.parameters }
     Sprite {

@@ -15,7 +15,7 @@ SettingsMenu {
             width: parent.width + 2 * Theme.small
             height: Math.max(92, own.height + 2 * Theme.large)
             nameKey: "Settings.YourProfile"
-            Accessible.name: name
+            Accessible.name: name + ", " + view.playerName
             onClicked: view.OnProfileCategoryClick()
 
             Portrait {

@@ -10,7 +10,9 @@ Pressable {
 
     implicitHeight: Math.max(68, texts.height + Theme.large)
     height: implicitHeight
-    Accessible.name: [row.item.name, row.item.held, row.item.price.words].filter(Boolean).join(", ")
+    nameKey: "Events.EndsIn"
+    Accessible.name: [row.item.name, row.item.marks, left.visible ? row.name + " " + left.text : "",
+        row.item.price.spoken].filter(Boolean).join(", ")
 
     PressableFace {}
     ItemPicture {
@@ -77,6 +79,7 @@ Pressable {
             Sign { visible: row.item.active && row.item.expires; color: Theme.good }
             Sign { color: parent.ink }
             Countdown {
+                id: left
                 visible: row.item.expires || !row.item.stays
                 end: row.item.expires ? row.item.expiry : row.item.end
                 finishedKey: "General.Expired"

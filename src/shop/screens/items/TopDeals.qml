@@ -26,7 +26,7 @@ Column {
         property itemFace item
         readonly property bool isNarrow: width < 240
         implicitHeight: Math.max(80, texts.height + Theme.large)
-        Accessible.name: [item.name, item.price.words, item.held].filter(text => text).join(", ")
+        Accessible.name: [item.name, item.price.spoken, item.marks].filter(Boolean).join(", ")
         onClicked: deals.chosen(item.id)
 
         ItemPicture {

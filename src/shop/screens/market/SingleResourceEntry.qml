@@ -67,6 +67,7 @@ SingleResourceEntryBase {
         height: entry.foot - amount.height - 2 * Theme.small
         role: TextButton.Role.Plain
         tells: false
+        subject: entry.storage.name
         storeKey: "General.Purchase"
     }
     // Marks a resource that is cheaper than usual.

@@ -3,6 +3,7 @@
 #include "api/records/spaceobjects/Buffs.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/EnumTexts.h"
+#include "core/localization/WordTables.h"
 #include "shop/records/ShopItem.h"
 #include "ui/kit/texts/ToText.h"
 
@@ -47,6 +48,17 @@ ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
         Expiry = *item.ExpirationTime;
         Expires = true;
     }
+}
+
+QString ItemFace::Marks() const {
+    QStringList marks;
+    if (!Held.isEmpty()) {
+        marks.append(ToText(WordTables::Text("PlanetOverview.SideBar.Inventory")) + ' ' + Held);
+    }
+    if (IsActive) {
+        marks.append(ToText(WordTables::Text("Shop.Category.Active")));
+    }
+    return marks.join(", ");
 }
 
 }  // namespace zorna

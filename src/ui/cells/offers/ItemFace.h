@@ -33,6 +33,8 @@ class ItemFace {
     /// When the effect ends, unless it stays.
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
     Q_PROPERTY(bool stays MEMBER Stays)
+    /// What the signs on the picture say, in words: "Inventory 3, Active".
+    Q_PROPERTY(QString marks READ Marks)
     /// The item cannot be used any more after `expiry`.
     Q_PROPERTY(bool expires MEMBER Expires)
     Q_PROPERTY(zorna::TimePoint expiry MEMBER Expiry)
@@ -42,6 +44,7 @@ public:
     /// Without `buff` the item does not work at the moment.
     explicit ItemFace(const ShopItem& item, const Buff* buff = nullptr);
     bool operator==(const ItemFace&) const = default;
+    QString Marks() const;
 
     QString Id;
     QString Name;

@@ -54,6 +54,10 @@ Item {
             width: parent.width
             visible: head.item.held || head.item.active
             spacing: Theme.large
+            Accessible.role: Accessible.StaticText
+            Accessible.name: [head.item.marks, left.visible ? ends.text + " " + left.text : ""].filter(Boolean)
+                .join(", ")
+            Label { id: ends; visible: false; textKey: "Events.EndsIn" }
             Fact {
                 visible: head.item.held
                 glyph: Glyphs.inventory
@@ -66,7 +70,7 @@ Item {
             Fact {
                 visible: head.item.active
                 glyph: Glyphs.hourglass
-                Countdown { visible: !head.item.stays; end: head.item.end; color: Theme.heading }
+                Countdown { id: left; visible: !head.item.stays; end: head.item.end; color: Theme.heading }
                 Figure {
                     visible: head.item.stays
                     text: "∞"

@@ -12,7 +12,7 @@ Pressable {
 
     implicitWidth: 112
     implicitHeight: Math.max(picture.height, texts.y + texts.height)
-    Accessible.name: [item.name, item.price.words, item.held].filter(text => text).join(", ")
+    Accessible.name: [item.name, item.price.spoken, item.marks].filter(Boolean).join(", ")
 
     Rectangle {
         anchors { fill: parent; margins: -4 }

@@ -16,6 +16,8 @@ PriceButtonBase {
     // Whether the price stands below the caption. One that names it needs no second one.
     property bool namesPrice: true
     property bool tells: true
+    // What it is for, as screen readers tell it where the caption does not.
+    property string subject
     // Something else has to come first.
     property bool waits: false
     // The button alone, without the lines below it.
@@ -40,8 +42,8 @@ PriceButtonBase {
         height: offer.tells ? offer.need : Math.max(offer.need, offer.height)
         implicitWidth: face.implicitWidth
         label: face.caption
-        Accessible.name: offer.isBought ? word.text
-            : text + (offer.showsPrice ? ", " + offer.price.words : "")
+        Accessible.name: [offer.isBought ? word.text : text, offer.showsPrice && !offer.isBought
+            ? offer.price.spoken : "", offer.subject].filter(Boolean).join(", ")
 
         ButtonFace {
             id: face

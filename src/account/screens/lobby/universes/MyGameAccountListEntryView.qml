@@ -25,6 +25,7 @@ MyGameAccountListEntry {
         width: parent.width
         height: implicitHeight
         universe: entry.universe
+        language: entry.language
         onClicked: entry.OnSelectAccountClicked()
     }
 }

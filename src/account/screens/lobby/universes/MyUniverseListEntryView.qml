@@ -22,6 +22,7 @@ MyUniverseListEntry {
         width: parent.width
         height: implicitHeight
         universe: entry.universe
+        language: entry.language
         vacationMode.visible: false
         onClicked: entry.OnServerClicked()
     }

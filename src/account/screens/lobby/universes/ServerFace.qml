@@ -8,6 +8,7 @@ PressableCard {
     id: face
 
     property string universe
+    property string language
     property bool waiting: false
     readonly property alias serverName: name
     readonly property alias accountName: account
@@ -21,7 +22,9 @@ PressableCard {
     readonly property alias bannedButton: banned
 
     implicitHeight: Math.max(planet.height, texts.height) + 2 * Theme.medium
-    Accessible.name: [name.text, account.text, account.text ? rank.text : "", type.text, age.text,
+    nameKey: "Settings.Players"
+    Accessible.name: [name.text, account.text, account.text ? rank.text : "", type.text, age.text, language,
+        online.visible ? face.name + " " + online.text : "", banned.visible ? banned.label.text : "",
         vacation.visible ? vacation.text : ""].filter(Boolean).join(", ")
 
     Planet {

@@ -31,6 +31,7 @@ void ServerListEntry::ShowServer(const AccountGroup* server) {
     show(*m_flagImage, server->GetLanguageWithFallback(kNoCountry));
     show(*m_serverTypeImage, server->ServerCategory());
     m_universe = QString::fromStdString(server->Group);
+    m_language = QString::fromStdString(NameOfLanguage(server->Locale));
     emit UniverseChanged();
 }
 

@@ -23,6 +23,8 @@ class ServerListEntry : public BaseListViewEntry {
     Q_PROPERTY(zorna::BannedButton* bannedButton MEMBER m_bannedButton)
     /// The key of the server: each has a planet of its own.
     Q_PROPERTY(QString universe MEMBER m_universe NOTIFY UniverseChanged)
+    /// The name of the language that is spoken there, for which a flag stands.
+    Q_PROPERTY(QString language MEMBER m_language NOTIFY UniverseChanged)
 
 signals:
     void UniverseChanged();
@@ -49,6 +51,7 @@ private:
     SpriteImage* m_serverTypeImage = nullptr;
     BannedButton* m_bannedButton = nullptr;
     QString m_universe;
+    QString m_language;
     Service<const ISpriteProvider> m_sprites{this};
 };
 

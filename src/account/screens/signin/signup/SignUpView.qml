@@ -37,6 +37,9 @@ SignUpForm {
             color: form.isPasswordWeak ? Theme.hostileText : Theme.label
             font.pixelSize: Theme.detailSize
             transform: Translate { x: shake.offset.x; y: shake.offset.y }
+            Accessible.role: form.isPasswordWeak ? Accessible.AlertMessage : Accessible.StaticText
+            Accessible.name: form.isPasswordWeak ? refusal.text : text
+            Label { id: refusal; visible: false; textKey: "General.InvalidPassword" }
         }
         SubmitButton { id: submit; textKey: "SignUp.Submit" }
     }

@@ -79,7 +79,8 @@ WelcomeBase {
             anchors.horizontalCenter: parent.horizontalCenter
             width: Math.max(Theme.touch, version.implicitWidth)
             height: Theme.touch
-            Accessible.name: version.text
+            nameKey: "LobbyMenu.CopyInstallationId"
+            Accessible.name: name + ", " + version.text
             FocusRing {}
             Label {
                 id: version
