@@ -49,7 +49,7 @@ QString PriceFace::Words() const { return Name.isEmpty() || Amount.isEmpty() ? A
 QString PriceFace::Spoken() const {
     QString spoken = Gain.isEmpty() ? Words() : Words() + ' ' + Gain;
     if (!OldAmount.isEmpty()) {
-        spoken = OldAmount + ' ' + Name + ", " + ToText(WordTables::Text("PROMO_TYPE_SALE")) + ' ' + spoken;
+        spoken += ", " + ToText(WordTables::Text("FleetTransportReport.Before")) + ' ' + OldAmount;
     }
     if (Share < 1) {
         spoken += ", " + ToText(WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));

@@ -30,8 +30,8 @@ class PriceFace {
     Q_PROPERTY(double share MEMBER Share)
     /// The price in words, such as "250 DZ".
     Q_PROPERTY(QString words READ Words)
-    /// The same with the gain, what it was before a discount, and whether the player lacks some of it, which only the
-    /// look tells otherwise.
+    /// The same with the gain, the price before a discount, and whether the player lacks some of it, which colours tell
+    /// otherwise.
     Q_PROPERTY(QString spoken READ Spoken)
 
 public:

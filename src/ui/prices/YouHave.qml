@@ -9,7 +9,9 @@ Row {
     spacing: Theme.small
     // The row is hidden beside something that is free.
     visible: price.price.amount
+    Accessible.role: Accessible.StaticText
+    Accessible.name: have.text + " " + price.price.spoken
 
-    Label { textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+    Label { id: have; textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
     Price { id: price; size: Theme.detailSize }
 }

@@ -30,6 +30,7 @@ GameGameSettings {
             titleKey: "Settings.Espionage"
             SettingRow {
                 id: probes
+                named: true
                 textKey: "Settings.ProbesForPlanet"
                 last: !view.spiesOnSystems
                 MaxAmountInput {
@@ -41,7 +42,7 @@ GameGameSettings {
                         centered: true
                         canBeZero: true
                         canBeNegative: false
-                        nameKey: "Settings.ProbesForPlanet"
+                        spokenName: probes.text + ", " + probes.detail
                     }
                 }
             }

@@ -67,18 +67,18 @@ SingleResourceEntryBase {
         height: entry.foot - amount.height - 2 * Theme.small
         role: TextButton.Role.Plain
         tells: false
-        subject: entry.storage.name
+        subject: [entry.storage.name, cheaper.visible ? sale.text : ""].filter(Boolean).join(", ")
         storeKey: "General.Purchase"
     }
     // Marks a resource that is cheaper than usual.
     Badge {
+        id: cheaper
         visible: entry.discounted && !entry.full
         x: buy.x + buy.width - width + 4
         y: buy.y - 7
         color: Theme.good
         text: "%"
-        Accessible.role: Accessible.StaticText
-        Accessible.name: sale.text
+        Accessible.ignored: true
 
         Label { id: sale; visible: false; textKey: "PROMO_TYPE_SALE" }
     }

@@ -17,7 +17,9 @@ Pressable {
 
     implicitWidth: 358
     implicitHeight: Math.max(80, texts.height + 28)
-    Accessible.name: [product.amount, product.bonus, product.price.words].filter(text => text).join(", ")
+    nameKey: product.usualAmount ? "FleetTransportReport.Before" : ""
+    Accessible.name: [product.amount, product.bonus, product.usualAmount && name + " " + product.usualAmount,
+        product.price.words].filter(Boolean).join(", ")
 
     PressableFace { radius: Theme.cardRadius }
     Rectangle { visible: button.place > 0; x: button.side; width: parent.width - x; height: 1; color: Theme.hairline }
