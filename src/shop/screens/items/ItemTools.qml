@@ -26,7 +26,8 @@ Item {
         width: row.width + 2 * Theme.medium
         height: parent.height
         implicitHeight: row.height + Theme.large
-        Accessible.name: money.owned.words
+        nameKey: "DMShop.Button.BuyDm"
+        Accessible.name: name + ", " + money.owned.words
         onClicked: tools.storeAsked()
 
         PressableFace { atRest: Theme.surface; touched: Theme.raised; edge: Theme.hairline }

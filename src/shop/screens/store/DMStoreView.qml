@@ -35,6 +35,8 @@ DMStore {
             Column {
                 anchors.horizontalCenter: parent.horizontalCenter
                 spacing: 10
+                Accessible.role: Accessible.StaticText
+                Accessible.name: money.owned.words + " " + where.text
                 Row {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: 10
@@ -47,6 +49,7 @@ DMStore {
                     }
                 }
                 Label {
+                    id: where
                     anchors.horizontalCenter: parent.horizontalCenter
                     textKey: "DMStore.OnAccount"
                     color: Theme.label

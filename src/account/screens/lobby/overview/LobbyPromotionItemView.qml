@@ -21,6 +21,7 @@ LobbyPromotionItem {
         anchors { fill: parent; leftMargin: Theme.large; rightMargin: Theme.large }
         interactable: more.visible
         reasonKey: ""
+        Accessible.role: interactable ? Accessible.Button : Accessible.StaticText
         Accessible.name: Accessible.stripHtml([type.text, title.text, start.text, details.text].join(", "))
         onClicked: page.OpenDetails()
 
