@@ -102,6 +102,8 @@ Column {
             width: link.width + (deals.isFolded ? title.width + Theme.small : 0)
             height: link.height + Theme.small
             Accessible.name: words.text
+            Accessible.checkable: true
+            Accessible.checked: deals.open
             onClicked: deals.open = !deals.open
 
             Row {

@@ -33,6 +33,8 @@ ResourceMarket {
                     width: parent.width
                     height: Theme.touch
                     Accessible.name: question.text
+                    Accessible.checkable: true
+                    Accessible.checked: open
                     onClicked: open = !open
                     FocusRing {}
                     Row {

@@ -43,7 +43,7 @@ PriceButtonBase {
         implicitWidth: face.implicitWidth
         label: face.caption
         Accessible.name: [offer.isBought ? word.text : text, offer.showsPrice && !offer.isBought
-            ? offer.price.spoken : "", offer.subject].filter(Boolean).join(", ")
+            ? offer.price.spoken : "", offer.subject, offer.tells ? "" : refusal.text].filter(Boolean).join(", ")
 
         ButtonFace {
             id: face
