@@ -71,6 +71,10 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_owned = price && owned ? PriceFace(Cost{price->Resource, *owned}) : PriceFace();
 
     const bool helps = m_isShort && price->Resource == ResourceType::DarkMatter && (m_suggest || !m_storeKey.isEmpty());
+    if (helps) {
+        // Screen readers tell it with the price.
+        m_price.Share = static_cast<double>(*owned) / static_cast<double>(price->Amount);
+    }
     m_button->Localize(helps && !m_suggest ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
     m_button->SetInteractable(!m_isRefused && (!m_isShort || helps));
     const Localizable refusal = m_offer.Refusal.value_or(

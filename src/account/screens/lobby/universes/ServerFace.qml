@@ -24,7 +24,7 @@ PressableCard {
     implicitHeight: Math.max(planet.height, texts.height) + 2 * Theme.medium
     nameKey: "Settings.Players"
     Accessible.name: [name.text, account.text, account.text ? rank.text : "", type.text, age.text, language,
-        online.visible ? face.name + " " + online.text : "", banned.visible ? banned.label.text : "",
+        online.visible ? face.name + " " + online.text : "", banned.visible ? banned.Accessible.name : "",
         vacation.visible ? vacation.text : ""].filter(Boolean).join(", ")
 
     Planet {
