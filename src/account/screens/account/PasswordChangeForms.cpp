@@ -8,6 +8,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/texts/SpokenLabel.h"
 #include "ui/motion/CameraShake.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -28,6 +29,7 @@ void PasswordChange::Submit() {
                 Panels().GoTo(Lobby_ChangePasswordCode);
             } else {
                 m_errorLabel->Localize(answer->ResolveError());
+                SayAtOnce(*m_errorLabel);
                 m_shake->ShakeDefault();
             }
         });

@@ -12,6 +12,8 @@
 #include "core/logging/CrashHandler.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/kit/texts/SpokenLabel.h"
 #include "ui/motion/CameraShake.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -46,6 +48,7 @@ bool SignUp::Validate() {
     MarkPassword(!IsStrongPassword(m_password->GetValue()));
     if (m_isPasswordWeak) {
         m_passwordInfo->ShakeDefault();
+        SayAtOnce(*m_passwordRule);
     }
     return !m_isPasswordWeak;
 }

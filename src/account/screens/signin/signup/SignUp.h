@@ -9,6 +9,7 @@ namespace zorna {
 class ApiResponse;
 class AuthenticationController;
 class CameraShake;
+class LocalizedTextField;
 class PlainInput;
 class ToolTipController;
 class UserController;
@@ -23,6 +24,7 @@ class SignUp : public FormPanel {
     Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
     /// Shakes the text that says what a password needs.
     Q_PROPERTY(zorna::CameraShake* passwordInfo MEMBER m_passwordInfo)
+    Q_PROPERTY(zorna::LocalizedTextField* passwordRule MEMBER m_passwordRule)
     Q_PROPERTY(bool isPasswordWeak MEMBER m_isPasswordWeak NOTIFY IsPasswordWeakChanged)
 
 signals:
@@ -51,6 +53,7 @@ private:
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     CameraShake* m_passwordInfo = nullptr;
+    LocalizedTextField* m_passwordRule = nullptr;
     /// The addresses that may have an account by now.
     Unanswered m_unanswered;
     bool m_isPasswordWeak = false;

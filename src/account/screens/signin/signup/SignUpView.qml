@@ -10,6 +10,7 @@ SignUpForm {
     email: email
     password: password
     passwordInfo: shake
+    passwordRule: rule
     submitButton: submit
 
     CameraShake { id: shake }
@@ -32,6 +33,7 @@ SignUpForm {
             field.content: InputFieldBase.Password
         }
         Label {
+            id: rule
             width: parent.width
             textKey: "SignUp.PasswordInfo"
             color: form.isPasswordWeak ? Theme.hostileText : Theme.label
