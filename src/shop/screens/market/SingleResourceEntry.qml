@@ -25,6 +25,7 @@ SingleResourceEntryBase {
         height: entry.beside ? entry.height : Math.max(0, entry.height - entry.foot)
         plain: true
         storage: entry.storage
+        Accessible.role: Accessible.StaticText
     }
 
     Item {
