@@ -42,7 +42,7 @@ GameGameSettings {
                         centered: true
                         canBeZero: true
                         canBeNegative: false
-                        spokenName: probes.text + ", " + probes.detail
+                        spokenName: [probes.text, probes.detail].filter(Boolean).join(", ")
                     }
                 }
             }

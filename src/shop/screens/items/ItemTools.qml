@@ -27,7 +27,7 @@ Item {
         height: parent.height
         implicitHeight: row.height + Theme.large
         nameKey: "DMShop.Button.BuyDm"
-        Accessible.name: name + ", " + money.owned.words
+        Accessible.name: [name, money.owned.words].filter(Boolean).join(", ")
         onClicked: tools.storeAsked()
 
         PressableFace { atRest: Theme.surface; touched: Theme.raised; edge: Theme.hairline }

@@ -39,6 +39,18 @@ PressableCard {
         visible: face.waiting
         color: Theme.chosen
     }
+    // Screen readers of phones find no button inside another one, so the one that explains the ban is beside the card.
+    Item {
+        parent: face.parent
+        x: texts.x
+        y: texts.y + texts.height - height
+        width: banned.width
+        height: banned.height
+        visible: banned.visible
+        Accessible.role: Accessible.Button
+        Accessible.name: banned.Accessible.name + ", " + name.text
+        Accessible.onPressAction: banned.Click()
+    }
     Column {
         id: texts
         anchors {
@@ -147,7 +159,7 @@ PressableCard {
             topPadding: Theme.tiny
             spacing: Theme.small
 
-            BannedButton { id: banned }
+            BannedButton { id: banned; Accessible.ignored: true }
             Badge {
                 id: vacation
                 quiet: true
