@@ -1,3 +1,6 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QWheelEvent>
 
@@ -99,6 +102,7 @@ TEST_F(SheetTest, TheTabKeyNeverMovesTheSheet) {
 }
 
 TEST_F(SheetTest, ScreenReadersFindNothingBehindTheSheet) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     LocalizedTextField behind(Frame->property("developmentContentHolder").value<QQuickItem*>());
     for (const ContainerState state : {ContainerState::Half, ContainerState::Closed}) {
         Sheet->State = state;

@@ -1,5 +1,8 @@
 #include "ui/kit/components/Silence.h"
 
+#include <QtQml/private/qqmlbinding_p.h>
+#include <QtQml/private/qqmlproperty_p.h>
+#include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QAccessible>
 #include <QQuickWindow>
@@ -20,6 +23,17 @@ std::vector<QQuickItem*> ItemsBelow(const QQuickItem& item) {
     return below;
 }
 
+/// Qt keeps in the same flag whether an item is ignored, which may have changed meanwhile.
+void LetBeFound(QQuickItem& item) {
+    QQuickItemPrivate::get(&item)->isAccessible = true;
+    if (auto* accessible = QQuickAccessibleAttached::attachedProperties(&item)) {
+        auto* binding = QQmlPropertyPrivate::binding(QQmlProperty(accessible, "ignored"));
+        if (binding != nullptr && binding->kind() == QQmlAbstractBinding::QmlBinding) {
+            static_cast<QQmlBinding*>(binding)->update();
+        }
+    }
+}
+
 }  // namespace
 
 void Silence::Inside(QQuickItem& item) {
@@ -35,11 +49,7 @@ void Silence::Begin(QQuickItem& place, std::function<std::vector<QQuickItem*>()>
     m_find = std::move(find);
     Extend();
     if (place.window() != nullptr) {
-        m_frames = QObject::connect(place.window(), &QQuickWindow::afterAnimating, &place, [this] {
-            if (QAccessible::isActive()) {
-                Extend();
-            }
-        });
+        m_frames = QObject::connect(place.window(), &QQuickWindow::afterAnimating, &place, [this] { Extend(); });
     }
 }
 
@@ -47,14 +57,16 @@ void Silence::End() {
     QObject::disconnect(m_frames);
     for (const auto& item : std::exchange(m_silenced, {})) {
         if (item != nullptr) {
-            QQuickItemPrivate::get(item)->isAccessible = true;
+            LetBeFound(*item);
         }
     }
 }
 
 void Silence::Extend() {
-    for (QQuickItem* item : m_find()) {
-        Add(*item);
+    if (QAccessible::isActive()) {
+        for (QQuickItem* item : m_find()) {
+            Add(*item);
+        }
     }
 }
 

@@ -158,6 +158,8 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
     QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     QAccessibleInterface& window = *QAccessible::queryAccessibleInterface(&Window);
     EXPECT_TRUE(has(window, "On"));
+    QQuickItem& fading = *Add("Label { text: 'Fading'; z: -1; Accessible.ignored: opacity < 1 }");
+    EXPECT_TRUE(has(window, "Fading"));
     auto* question = Ask<GenericYesNoModal>("Recall the fleet?");
     question->Show();
     EXPECT_TRUE(has(window, "Recall the fleet?"));
@@ -167,7 +169,9 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
     Add("Label { text: 'Late'; z: -1 }");
     Screen::AwaitFrame(Window);
     EXPECT_FALSE(has(window, "Late"));
+    fading.setOpacity(0.5);
     question->Close();
+    EXPECT_FALSE(has(window, "Fading"));
     EXPECT_TRUE(has(window, "Late"));
     EXPECT_TRUE(has(window, "On"));
 }
