@@ -36,14 +36,20 @@ ChapterSelectionEntryBase {
         id: inside
         width: parent.width
 
-        Pressable {
+        // The buttons stand beside the one that opens the task, not in it, where screen readers would not find them.
+        Item {
             id: head
             width: parent.width
             height: Math.max(56, title.height + Theme.large)
-            Accessible.name: title.text + " " + entry.done + " / " + entry.total
-            onClicked: entry.ToggleContent()
+            Accessible.ignored: true
 
-            FocusRing {}
+            Pressable {
+                anchors.fill: parent
+                nameKey: entry.isDone ? "Generic.Done" : ""
+                Accessible.name: [title.text, entry.done + " / " + entry.total, name].filter(Boolean).join(", ")
+                onClicked: entry.ToggleContent()
+                FocusRing {}
+            }
             TaskRing {
                 id: ring
                 anchors.verticalCenter: parent.verticalCenter
@@ -95,6 +101,7 @@ ChapterSelectionEntryBase {
                 visible: entry.isClaimable
                 role: TextButton.Role.Claim
                 textKey: "Tutorial.General.ClaimReward"
+                Accessible.name: text + ", " + title.text
                 busy: entry.busy
                 onClicked: entry.Act()
             }

@@ -30,7 +30,7 @@ NextTaskDisplay {
             id: go
             anchors { fill: parent; leftMargin: next.x - Theme.small }
             visible: !display.isShut
-            Accessible.name: next.text
+            Accessible.name: face.name + ", " + next.text
             onClicked: display.ToggleTaskOverview()
             FocusRing {}
         }
@@ -47,6 +47,7 @@ NextTaskDisplay {
             maximumLineCount: 2
             elide: Text.ElideRight
             lineHeight: 1.1
+            Accessible.ignored: true
         }
         Pressable {
             id: fold
@@ -70,9 +71,10 @@ NextTaskDisplay {
         width: 60
         height: width
         nameKey: "Tutorial.ChapterOverview"
-        Accessible.name: name
+        Accessible.name: name + (display.claims > 0 ? ", " + claim.text + " " + display.claims : "")
         onClicked: display.ToggleTaskOverview()
 
+        Label { id: claim; visible: false; textKey: "Tutorial.General.ClaimReward" }
         Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.space; opacity: 0.62 }
         NarratorImage { anchors.centerIn: parent; round: true; size: 48; scale: face.pressed ? 0.94 : 1 }
         Rectangle {

@@ -19,7 +19,7 @@ Flow {
         Row {
             spacing: Theme.small
             Accessible.role: Accessible.StaticText
-            Accessible.name: modelData.amount + " " + modelData.name
+            Accessible.name: [modelData.amount, modelData.name].filter(Boolean).join(" ")
 
             Item {
                 anchors.verticalCenter: parent.verticalCenter

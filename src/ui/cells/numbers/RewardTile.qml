@@ -32,6 +32,7 @@ Pressable {
     interactable: !plain
     reasonKey: ""
     activeFocusOnTab: !plain
+    Accessible.role: plain ? Accessible.StaticText : Accessible.Button
     Accessible.name: tile.reward.amount + " " + tile.reward.name + (claimed ? ", " + taken.text : "")
     Accessible.checkable: !plain
     Accessible.checked: chosen || claimed
