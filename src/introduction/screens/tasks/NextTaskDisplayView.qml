@@ -30,7 +30,7 @@ NextTaskDisplay {
             id: go
             anchors { fill: parent; leftMargin: next.x - Theme.small }
             visible: !display.isShut
-            Accessible.name: face.name + ", " + next.text
+            Accessible.name: face.name + ": " + next.text
             onClicked: display.ToggleTaskOverview()
             FocusRing {}
         }
@@ -55,7 +55,7 @@ NextTaskDisplay {
             width: 30
             height: parent.height
             nameKey: display.isShut ? "Tutorial.ShowNextTask" : "Generic.Close"
-            Accessible.name: name
+            Accessible.name: display.isShut ? name : name + ", " + face.name
             job: display.isShut ? "open" : "close"
             onClicked: display.ToggleDisplayState()
             Icon {
