@@ -9,6 +9,8 @@ DevelopmentFooterButtonBase {
 
     screen: ScreenLink { id: link }
     Accessible.name: face.caption.text
+    Accessible.checkable: true
+    Accessible.checked: face.current
 
     MenuFace {
         id: face

@@ -11,10 +11,14 @@ RadialFooterButtonBase {
     property string sprite
     property alias textKey: face.textKey
     property alias panels: entries.model
+    // What is new behind it.
+    property string news
 
     radialLayout: fan
     opacity: darkened ? 0.35 : 1
-    Accessible.name: face.caption.text
+    Accessible.name: [face.caption.text, news].filter(Boolean).join(", ")
+    Accessible.checkable: true
+    Accessible.checked: current
     Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
     MenuFace {

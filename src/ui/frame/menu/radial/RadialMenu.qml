@@ -56,11 +56,13 @@ RadialButtons {
                 height: menu.height
                 sprite: "menu"
                 textKey: "BottomPanel.More"
+                news: chats.words
                 panels: ["Game_Alliance", "Game_Chat_Overview", "Game_HomePlanet_Overview_Officers",
                     "Game_HomePlanet_Overview_Merchant", "Game_HomePlanet_Overview_DarkMatterShop",
                     "Game_HomePlanet_Overview_Rewards"]
 
                 UnreadMessages {
+                    id: chats
                     anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
                 }
             }

@@ -13,7 +13,7 @@ RadialPopUpButtonBase {
     width: 66
     height: 74
     screen: ScreenLink { id: link }
-    Accessible.name: caption.text
+    Accessible.name: [caption.text, chats.words].filter(Boolean).join(", ")
 
     Rectangle {
         id: disc
@@ -36,6 +36,7 @@ RadialPopUpButtonBase {
             color: button.isLit ? Theme.heading : Theme.text
         }
         UnreadMessages {
+            id: chats
             anchors { right: parent.right; top: parent.top; rightMargin: -6; topMargin: -4 }
             visible: link.panel === "Game_Chat_Overview"
         }
