@@ -215,6 +215,18 @@ TEST_F(KitTest, ScreenReadersTellATextOnce) {
         told, testing::ElementsAre("Lost: 3 & more", "Recall", "3 fleets", "Recall", "They turn back at once."));
 }
 
+TEST_F(KitTest, ScreenReadersKeepAHiddenPassword) {
+    Show(R"(Column {
+        Label { text: "Password" }
+        TextInput { objectName: "field"; text: "Star42"; echoMode: TextInput.Password; passwordCharacter: "*" }
+    })");
+    auto& field = Find<QQuickItem>("field");
+    const auto told = [&] { return QAccessible::queryAccessibleInterface(&field)->textInterface()->text(0, 6); };
+    EXPECT_EQ(told(), "******");
+    field.setProperty("echoMode", 0);
+    EXPECT_EQ(told(), "Star42");
+}
+
 TEST_F(KitTest, ScreenReadersForgetALinkWithItsText) {
     QQuickItem& look =
         Show(R"(Label { textFormat: Text.StyledText; text: '<a href="https://example.org">Our page</a>' })");

@@ -4,6 +4,8 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquicktext_p.h>
+#include <QtQuick/private/qquicktextedit_p.h>
+#include <QtQuick/private/qquicktextinput_p.h>
 
 #include <set>
 
@@ -73,9 +75,39 @@ private:
     mutable std::set<QAccessible::Id> m_links;
 };
 
+/// A field to write in.
+class SpokenField : public QAccessibleQuickItem {
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    using QAccessibleQuickItem::text;
+    QString text(QAccessible::Text type) const override {
+        const auto* const line = qobject_cast<QQuickTextInput*>(object());
+        const bool isHidden = line != nullptr && line->echoMode() != QQuickTextInput::Normal;
+        if (type == QAccessible::Value && isHidden) {
+            // Qt by itself would let some phones read the password out.
+            return line->displayText();
+        }
+        const QString told = QAccessibleQuickItem::text(type);
+#if defined(Q_OS_ANDROID)
+        // Nothing but the name is read out there.
+        const QString written =
+            type == QAccessible::Name && !isHidden ? QAccessibleQuickItem::text(QAccessible::Value) : QString();
+        if (!written.isEmpty()) {
+            return told + ", " + written;
+        }
+#endif
+        return told;
+    }
+};
+
 QAccessibleInterface* Speak(const QString& /*className*/, QObject* object) {
-    auto* label = qobject_cast<QQuickText*>(object);
-    return label != nullptr ? new SpokenLabel(label) : nullptr;
+    if (auto* label = qobject_cast<QQuickText*>(object)) {
+        return new SpokenLabel(label);
+    }
+    const bool isField =
+        qobject_cast<QQuickTextInput*>(object) != nullptr || qobject_cast<QQuickTextEdit*>(object) != nullptr;
+    return isField ? new SpokenField(qobject_cast<QQuickItem*>(object)) : nullptr;
 }
 
 }  // namespace
