@@ -263,7 +263,8 @@ IntroSelectionModal {
                 height: width
                 interactable: !modal.sending
                 nameKey: "PlayerIntroduction.RandomName"
-                Accessible.name: name
+                // Screen readers stay on the button, and say its name again when that changes.
+                Accessible.name: [name, field.field.text].filter(Boolean).join(", ")
                 onClicked: modal.RandomizeName()
 
                 PressableFace { atRest: Theme.plainFace; touched: Theme.chosenFace }

@@ -29,6 +29,7 @@ RewardCountersBase {
                     interactable: false
                     reasonKey: ""
                     activeFocusOnTab: false
+                    Accessible.role: Accessible.StaticText
                     ResourceAttractor { type: view.counters[index].type }
                 }
             }
