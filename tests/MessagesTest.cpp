@@ -723,6 +723,7 @@ TEST_F(MessagesTest, ALongBroadcastIsReadToItsEnd) {
     Tap(beginning.toStdString());
     Await("its end", isShownWhole);
     Screen::Draw(Client->Window(), "broadcast-open");
+    EXPECT_THAT(MessageFace(*List().MessageAt(0)).Words(true).toStdString(), testing::EndsWith("word1999 END"));
     // The message can also be open as the neighbour of others, and is shown whole there, too.
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     EXPECT_FALSE(isShownWhole());
@@ -742,6 +743,9 @@ TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
         rows.push_back((figure.Name + " " + figure.Text).toStdString());
     }
     EXPECT_THAT(rows, ElementsAre("Metal 1,500", "Before ", "Metal 200", "Now ", "Metal 1,700"));
+    // Screen readers say what stands in the row.
+    EXPECT_EQ(transport.Words(false), "Metal 1,500");
+    EXPECT_EQ(transport.Words(true), "Metal 1,500, Before, Metal 200, Now, Metal 1,700");
 
     const MessageFace gift(Receive(
         {{"type", "fleetEventItemPlanet"}, {"result", "success"}, {"items", {{{"id", "metal-10"}}, {{"id", "none"}}}}},

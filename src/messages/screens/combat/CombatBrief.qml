@@ -48,15 +48,18 @@ Column {
             verticalAlignment: Text.AlignVCenter
             horizontalAlignment: parent.alignment
             text: parent.side.lost
+            Accessible.name: text + " " + units.text
             color: Theme.heading
             font { pixelSize: Theme.titleSize; bold: true }
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 10
         }
         Label {
+            id: units
             width: parent.width
             horizontalAlignment: parent.alignment
             textKey: "AttackerReport.Brief.UnitsLost"
+            Accessible.ignored: true
             color: Theme.label
             font.pixelSize: Theme.detailSize
             lineHeight: 1

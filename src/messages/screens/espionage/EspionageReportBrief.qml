@@ -31,6 +31,8 @@ Column {
         property color ink: value === "?" ? Theme.label : value === "0" ? Theme.good : Theme.hostileText
         width: body.width / 3
         spacing: 6
+        Accessible.role: Accessible.StaticText
+        Accessible.name: caption.text + " " + value
         Figure {
             width: parent.width - Theme.medium
             text: parent.value

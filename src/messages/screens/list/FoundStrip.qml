@@ -49,9 +49,6 @@ Item {
                 sprite: modelData.sprite
                 image: modelData.picture
                 value: modelData.text
-                label.Accessible.ignored: true
-                Accessible.role: Accessible.StaticText
-                Accessible.name: modelData.name + " " + modelData.text
 
                 Rectangle {
                     z: -1

@@ -17,6 +17,8 @@ class MessageEntry : public Component {
     Q_PROPERTY(zorna::MessageFace message MEMBER m_face NOTIFY MessageChanged)
     /// A long text is shown to its end.
     Q_PROPERTY(bool unfolded MEMBER m_isUnfolded NOTIFY MessageChanged)
+    /// What stands below the message, for screen readers.
+    Q_PROPERTY(QString words READ Words NOTIFY MessageChanged)
     Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
     Q_PROPERTY(zorna::Pressable* restoreButton MEMBER m_restoreButton)
 
@@ -32,6 +34,7 @@ protected:
 private:
     int Position() const { return m_position; }
     void SetPosition(int position);
+    QString Words() const { return m_face.Words(m_isUnfolded); }
     void Update();
 
     MessageList* m_panel = nullptr;

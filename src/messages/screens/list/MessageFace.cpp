@@ -76,8 +76,8 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
             }
         }
     } else if (result.Type == ArtifactsFound) {
-        figures.append(QVariant::fromValue(
-            MessageFigure{"purchase_artifact", {}, ToShortText(result.ArtifactsFound), "text", ""}));
+        figures.append(QVariant::fromValue(MessageFigure{"purchase_artifact", {}, ToShortText(result.ArtifactsFound),
+            "text", ToText(ReportTexts::Say({"LOCA_ALL_LIFEFORM_ARTIFACTS"}))}));
     }
     return figures;
 }
@@ -198,6 +198,26 @@ MessageFace::MessageFace(const Message& message)
     } else if (kind.Type == MessageType::FleetEventItemPlanet) {
         Gifts = GiftsOf(body.Items);
     }
+}
+
+QString MessageFace::Words(bool isUnfolded) const {
+    QStringList words;
+    for (ForumText rest(isUnfolded ? Rest.toStdString() : ""); rest.HasMore();) {
+        words.append(ToText(ForumText::InOneLine(rest.Next())));
+    }
+    const auto add = [&words](const QVariantList& figures) {
+        for (const QVariant& each : figures) {
+            const auto figure = each.value<MessageFigure>();
+            words.append((figure.Name + ' ' + figure.Text).trimmed());
+        }
+    };
+    add(isUnfolded && !Table.isEmpty() ? Table : Figures);
+    add(Found);
+    for (const QVariant& each : Gifts) {
+        const auto gift = each.value<RewardFace>();
+        words.append((gift.Amount + ' ' + gift.Name).trimmed());
+    }
+    return words.join(", ");
 }
 
 }  // namespace zorna

@@ -61,6 +61,9 @@ public:
     MessageFace() = default;
     bool operator==(const MessageFace&) const = default;
     explicit MessageFace(const Message& message);
+    /// What stands below the message, for screen readers: what its signs count or, once the player has opened the row,
+    /// its rest and its table.
+    QString Words(bool isUnfolded) const;
 
     QString Title;
     QString Sprite;

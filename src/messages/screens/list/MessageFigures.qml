@@ -21,8 +21,6 @@ Grid {
             // Resources need more room than the numbers of ships and defences.
             width: grid.width * (grid.columns < 5 ? 1 / 3 : grid.figures.length < 5 ? 0.25 : index < 3 ? 0.22 : 0.17)
             spacing: 5
-            Accessible.role: Accessible.StaticText
-            Accessible.name: modelData.name + " " + modelData.text
             Sprite {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: modelData.sprite

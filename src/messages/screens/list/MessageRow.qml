@@ -60,8 +60,9 @@ MessageEntryBase {
         Pressable {
             anchors.fill: parent
             Accessible.name: [entry.message.unread ? unread.text : "", title.text,
-                topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.message.date,
+                topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.words, entry.message.date,
                 entry.message.activity && active.text + " " + entry.message.activity].filter(Boolean).join(", ")
+            Accessible.onPressAction: slide.open = !slide.open
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
@@ -156,6 +157,7 @@ MessageEntryBase {
                     visible: entry.message.gifts.length
                     topPadding: Theme.tiny
                     named: true
+                    silent: true
                     rewards: entry.message.gifts
                 }
                 MessageFigures {

@@ -18,15 +18,13 @@ Column {
         Item {
             width: table.width
             height: name.height + (modelData.text ? 0 : Theme.small)
-            Accessible.role: Accessible.StaticText
-            Accessible.name: modelData.name + " " + modelData.text
             Figure {
                 id: name
                 anchors { left: parent.left; right: amount.left; bottom: parent.bottom }
                 text: modelData.name
                 color: modelData.text ? Theme.label : table.ink
                 font { family: Theme.fontFamily; pixelSize: table.size }
-                Accessible.ignored: true
+                Accessible.name: text + " " + modelData.text
             }
             Figure {
                 id: amount

@@ -12,7 +12,7 @@ Pressable {
     readonly property bool isNew: news.unread > 0
 
     implicitHeight: Math.max(isNew ? 68 : 58, title.height + 2 * Theme.medium)
-    Accessible.name: [news.name, news.unread].filter(Boolean).join(", ")
+    Accessible.name: [news.name, badge.words].filter(Boolean).join(", ")
 
     FocusRing { anchors.margins: 3 }
     Rectangle {

@@ -10,6 +10,8 @@ Flow {
     // `RewardFace` each.
     property alias rewards: list.model
     property bool named: false
+    // Something around the line says the same to screen readers.
+    property bool silent: false
 
     spacing: Theme.large
 
@@ -17,6 +19,7 @@ Flow {
         id: list
 
         Row {
+            Accessible.ignored: line.silent
             spacing: Theme.small
             Accessible.role: Accessible.StaticText
             Accessible.name: [modelData.amount, modelData.name].filter(Boolean).join(" ")
