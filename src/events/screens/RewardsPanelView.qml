@@ -29,7 +29,7 @@ RewardsPanel {
                     x: view.edge
                     width: view.width - 2 * x
                     height: Math.max(92, words.height + 2 * Theme.large)
-                    Accessible.name: [event.name, claims.text].join(", ")
+                    Accessible.name: [event.name, claims.text, bubble.timeLeft].filter(Boolean).join(", ")
                     onClicked: running.Open(index)
 
                     InGameEventProgressBubble {

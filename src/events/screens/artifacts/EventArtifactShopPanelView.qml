@@ -20,6 +20,7 @@ EventArtifactShopPanel {
     onAsked: { sheet.Close(); about.Open() }
 
     Shade { opacity: 0.6 }
+    Label { id: currency; visible: false; textKey: "LOCA_ALL_LIFEFORM_ARTIFACTS" }
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
@@ -67,10 +68,13 @@ EventArtifactShopPanel {
                         Figure {
                             id: owned
                             text: view.artifacts
+                            Accessible.name: text + " " + most.text
                             color: Theme.heading
                             font { pixelSize: Theme.greetingSize; weight: Font.Bold }
                         }
                         Label {
+                            id: most
+                            Accessible.ignored: true
                             width: parent.width - owned.width - Theme.small
                             anchors.baseline: owned.baseline
                             textKey: "Event.ArtifactShop.Of"
@@ -138,6 +142,7 @@ EventArtifactShopPanel {
                             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                             lineHeight: 1.1
                             elide: Text.ElideRight
+                            Accessible.ignored: true
                         }
                         TextButton {
                             id: buy
@@ -147,7 +152,9 @@ EventArtifactShopPanel {
                             interactable: modelData.canBuy
                             reasonKey: modelData.reason
                             text: modelData.active ? "" : modelData.label
-                            Accessible.name: modelData.active ? word.text + ", " + modelData.price : modelData.label
+                            Accessible.name: [modelData.label, modelData.active && cost.price.words, modelData.name]
+                                .filter(Boolean).join(", ")
+                            Accessible.ignored: !enabled
                             onClicked: view.Open(index)
 
                             Column {
@@ -168,8 +175,9 @@ EventArtifactShopPanel {
                                     wrapMode: Text.NoWrap
                                 }
                                 Price {
+                                    id: cost
                                     anchors.horizontalCenter: parent.horizontalCenter
-                                    price { sprite: "purchase_artifact"; amount: modelData.price }
+                                    price { sprite: "purchase_artifact"; name: currency.text; amount: modelData.price }
                                     size: Theme.detailSize
                                     color: parent.ink
                                     signColor: color
@@ -179,14 +187,20 @@ EventArtifactShopPanel {
                     }
                 }
             }
-            Pressable {
+            // The button to the officers stands beside the one that opens the reward, not in it, where screen readers
+            // would not find it.
+            Item {
                 x: view.edge
                 width: parent.width - 2 * x
                 height: special.height
                 visible: view.extra.name !== undefined
-                Accessible.name: special.title
-                onClicked: view.Open(view.rewards.length)
-                FocusRing {}
+                Accessible.ignored: true
+                Pressable {
+                    anchors.fill: parent
+                    Accessible.name: special.spoken
+                    onClicked: view.Open(view.rewards.length)
+                    FocusRing {}
+                }
                 RecurringTaskCommandingStaffRewardEntry {
                     id: special
                     width: parent.width
@@ -207,7 +221,7 @@ EventArtifactShopPanel {
                 anchors.right: parent.right
                 bottomPadding: Theme.small
                 visible: !view.isExtra
-                price { sprite: "purchase_artifact"; amount: view.artifacts }
+                price { sprite: "purchase_artifact"; name: currency.text; amount: view.artifacts }
             },
             TextButton {
                 width: parent.width
@@ -230,7 +244,7 @@ EventArtifactShopPanel {
                 Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
                 Price {
                     visible: !view.isExtra
-                    price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+                    price { sprite: "purchase_artifact"; name: currency.text; amount: view.shown?.price ?? "" }
                 }
             }
         }

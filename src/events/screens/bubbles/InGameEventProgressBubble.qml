@@ -11,11 +11,15 @@ Pressable {
     property eventFace event
     // Whether there is room for the time below the bubble.
     property bool timed: true
+    // How long the event goes on; empty where it does not end.
+    readonly property string timeLeft: event.ends ? time.text : ""
     readonly property color tint: event.claims ? Theme.warning : Theme.chosen
 
     implicitWidth: 60
     implicitHeight: pill.visible ? 76 : 60
-    Accessible.name: [event.name, event.claims || "", event.ends ? time.text : ""].filter(Boolean).join(", ")
+    Accessible.name: [event.name, event.claims ? claims.text : "", timeLeft].filter(Boolean).join(", ")
+
+    Label { id: claims; visible: false; textKey: "Rewards.Claimable"; parameters: [bubble.event.claims] }
 
     Item {
         id: disc

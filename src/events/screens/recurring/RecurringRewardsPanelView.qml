@@ -69,6 +69,7 @@ RecurringRewardsPanel {
                     id: amount
                     anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
                     text: view.tritium
+                    Accessible.name: text + " " + word.text
                     color: Theme.heading
                     font { pixelSize: Theme.greetingSize; weight: Font.Bold }
                 }
@@ -79,6 +80,7 @@ RecurringRewardsPanel {
                     textKey: "Events.Tritium"
                     color: Theme.label
                     lineHeight: 1
+                    Accessible.ignored: true
                 }
                 Column {
                     id: left
@@ -116,6 +118,7 @@ RecurringRewardsPanel {
                         title: modelData.title
                         text: modelData.text
                         tritium: modelData.tritium
+                        unit: word.text
                         done: modelData.done
                     }
                 }

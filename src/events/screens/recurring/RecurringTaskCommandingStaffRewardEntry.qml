@@ -12,6 +12,7 @@ Item {
     property bool complete: false
     // What a player who has all officers reads in place of the button.
     property string detail
+    readonly property string spoken: title.text + ", " + (complete ? detail : condition.text)
     signal hired
 
     implicitHeight: Math.max(68, words.height + 2 * Theme.medium)
@@ -29,6 +30,7 @@ Item {
         spacing: 4
         Label { id: title; width: parent.width; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
         Label {
+            id: condition
             width: parent.width
             visible: !hint.complete
             textKey: "Events.AllOfficers"
@@ -52,6 +54,7 @@ Item {
         height: Theme.touch
         role: TextButton.Role.Quiet
         textKey: "Events.Hire"
+        Accessible.name: text + ", " + title.text
         onClicked: hint.hired()
     }
 }

@@ -10,11 +10,13 @@ Item {
     property alias title: title.text
     property alias text: text.text
     property alias tritium: tritium.text
+    // The word for tritium, for screen readers.
+    property string unit
     property bool done: false
 
     implicitHeight: Math.max(68, words.height + 2 * Theme.medium)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [title.text, text.text, tritium.text].join(", ")
+    Accessible.name: [title.text, text.text, tritium.text + " " + unit].join(", ")
     Accessible.checkable: true
     Accessible.checked: done
 
