@@ -23,7 +23,8 @@ LifeformTechSelectionBase {
         property real end: 0
 
         implicitHeight: Math.max(Theme.touch, texts.height + Theme.small)
-        Accessible.name: what.text + ", " + row.option.technology.text
+        Accessible.name: [what.text, row.option.technology.text, level.visible ? level.text : ""].filter(Boolean)
+            .join(", ")
 
         FocusRing {}
         Sprite {
@@ -59,6 +60,7 @@ LifeformTechSelectionBase {
                 font.pixelSize: Theme.detailSize
             }
             Label {
+                id: level
                 visible: row.option.level > 0
                 textKey: "BuildListDetail.Level"
                 parameters: [row.option.level]

@@ -40,7 +40,8 @@ Item {
         height: text.height
         interactable: number !== tier.face.number || !tier.face.open
         reasonKey: ""
-        Accessible.name: whole.text
+        nameKey: tier.free.includes(number) ? "Galaxy.Free" : ""
+        Accessible.name: [whole.text, name.name].filter(Boolean).join(", ")
         Accessible.checkable: true
         Accessible.checked: number === tier.face.number && tier.face.open
         onClicked: tier.opened(number)
@@ -77,6 +78,8 @@ Item {
         glyph: Glyphs.undo
         color: tier.face.resetting ? Theme.chosen : Theme.label
         nameKey: "Evolution.ChooseAnew"
+        Accessible.checkable: true
+        Accessible.checked: tier.face.resetting
         onClicked: tier.resetPressed()
     }
     Row {
