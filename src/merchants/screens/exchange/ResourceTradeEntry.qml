@@ -34,6 +34,8 @@ ResourceTradeEntryBase {
     Item {
         anchors { fill: parent; leftMargin: Theme.medium; rightMargin: Theme.large }
         visible: row.traded
+        Accessible.role: Accessible.StaticText
+        Accessible.name: [row.name, given.text, terms.text].join(", ")
 
         Sprite {
             id: sign
@@ -57,6 +59,7 @@ ResourceTradeEntryBase {
                 elide: Text.ElideRight
             }
             Label {
+                id: terms
                 width: parent.width
                 textKey: "Merchant.Exchange.RateAndRoom"
                 parameters: [row.rate, row.room]

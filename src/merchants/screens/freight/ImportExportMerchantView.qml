@@ -100,13 +100,16 @@ ImportExportMerchant {
                 Figure {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: view.bid
+                    Accessible.name: text + " " + whole.text
                     color: Theme.heading
                     font { pixelSize: Theme.titleSize; weight: Font.Bold }
                 }
                 Figure {
+                    id: whole
                     anchors.horizontalCenter: parent.horizontalCenter
                     textKey: "Merchant.ImportExport.OfPrice"
                     parameters: [view.price]
+                    Accessible.ignored: true
                     color: Theme.label
                     font.pixelSize: Theme.detailSize
                 }
@@ -132,6 +135,7 @@ ImportExportMerchant {
                     Figure {
                         anchors.verticalCenter: parent.verticalCenter
                         text: view.bid
+                        Accessible.name: text + " " + whole.text
                         color: Theme.heading
                         font { pixelSize: Theme.headingSize; weight: Font.Bold }
                     }
@@ -140,6 +144,7 @@ ImportExportMerchant {
                         textKey: "Merchant.ImportExport.OfPrice"
                         parameters: [view.price]
                         color: Theme.label
+                        Accessible.ignored: true
                     }
                 }
                 Rectangle {
@@ -195,7 +200,8 @@ ImportExportMerchant {
                 YouHave {
                     anchors.right: parent.right
                     visible: view.paysHonour && price.amount
-                    price { sprite: "honorScore"; amount: view.honour }
+                    price { sprite: "honorScore"; name: honour.text; amount: view.honour }
+                    Label { id: honour; visible: false; textKey: "ResourceType.Honorscore" }
                 }
                 Column {
                     id: entries
@@ -268,7 +274,7 @@ ImportExportMerchant {
                 }
                 visible: !view.isClaimed
                 color: Theme[view.item.tone]
-                Figure { text: "1"; color: Theme.onBright; font.bold: true }
+                Figure { text: "1"; color: Theme.onBright; font.bold: true; Accessible.ignored: true }
             }
         }
         Column {

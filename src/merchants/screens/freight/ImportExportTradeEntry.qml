@@ -38,6 +38,7 @@ ImportExportTradeEntryBase {
             verticalCenter: parent.verticalCenter
         }
         spacing: Theme.tiny
+        Accessible.ignored: true
         UnifiedText {
             width: parent.width
             text: row.name
@@ -48,7 +49,13 @@ ImportExportTradeEntryBase {
             minimumPixelSize: 10
             elide: Text.ElideRight
         }
-        Figure { width: parent.width; text: "x " + row.factor; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Figure {
+            id: factor
+            width: parent.width
+            text: "x " + row.factor
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
     // In a narrow row, the buttons stand below the amount, so that the resource's name has room.
     Flow {
@@ -57,7 +64,7 @@ ImportExportTradeEntryBase {
         width: row.width < 250 * Theme.textScale ? Math.max(pill.width, more.width + all.width)
             : pill.width + more.width + all.width
 
-        AmountPill { id: pill; spokenName: row.name }
+        AmountPill { id: pill; spokenName: row.name + " " + factor.text }
         Tool {
             id: more
             text: "+" + thousand.text

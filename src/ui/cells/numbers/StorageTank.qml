@@ -21,7 +21,9 @@ Pressable {
     interactable: !plain
     reasonKey: ""
     activeFocusOnTab: !plain
-    Accessible.name: [storage.name, storage.amount, storage.change].filter(Boolean).join(", ")
+    Accessible.name: [storage.name, storage.amount, change.text].filter(Boolean).join(", ")
+    Accessible.checkable: !plain || chosen
+    Accessible.checked: chosen
 
     // The surface of what is stored. It leaves out the number that stands at its height.
     component Surface: Item {

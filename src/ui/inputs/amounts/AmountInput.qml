@@ -96,6 +96,7 @@ AmountInputBase {
                 lineHeight: 1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
+                Accessible.ignored: true
             }
             Item {
                 id: place
@@ -143,7 +144,7 @@ AmountInputBase {
                         pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1,
                             place.width / (whole.advanceWidth + 2))))
                     }
-                    Accessible.name: what.text || unseen.text
+                    Accessible.name: [what.text || unseen.text, detail.text].filter(Boolean).join(", ")
                 }
             }
         }
