@@ -16,7 +16,11 @@ Column {
     signal written
     signal attacked
 
-    component Act: SignButton { width: parent.share; height: Theme.touch }
+    component Act: SignButton {
+        width: parent.share
+        height: Theme.touch
+        Accessible.name: name + ", " + card.fleet.headline
+    }
 
     Toggle {
         id: head
