@@ -22,6 +22,7 @@ Column {
         font.weight: Font.DemiBold
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 10
+        Accessible.ignored: true
     }
 
     Label { id: lost; visible: false; textKey: "AttackerReport.Details.Combat.Lost" }
@@ -51,6 +52,9 @@ Column {
                 width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width)
                     : 0) - (numbers.visible ? Theme.medium + numbers.width : 0)
                 markup: line.text
+                // A line with numbers is one for screen readers, too.
+                Accessible.name: !line.amount ? "" : [Accessible.stripHtml(text),
+                    line.lost && lost.text + " " + line.lost, line.amount].filter(Boolean).join(" ")
                 color: line.heading || pictured ? Theme.heading : Theme.text
                 font.weight: line.heading ? Font.DemiBold : Font.Normal
                 LinkOpener { label: parent }
@@ -64,7 +68,6 @@ Column {
                     visible: lines.hasLosses
                     text: line.lost
                     color: Theme.hostileText
-                    Accessible.name: text && lost.text + " " + text
                 }
                 Number { text: line.amount; color: Theme.heading }
             }
