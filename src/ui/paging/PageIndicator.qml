@@ -21,6 +21,7 @@ Row {
             Accessible.name: (index + 1) + " / " + dots.swiper.pageCount
             Accessible.checkable: true
             Accessible.checked: isCurrent
+            Accessible.ignored: dots.opacity === 0
             onClicked: dots.swiper.MoveToPage(index)
 
             Rectangle {
