@@ -21,14 +21,15 @@ SendFleetEntryBase {
     height: implicitHeight
 
     component Place: Row {
+        id: end
         property worldFace world
         property real room
+        readonly property string text: world.name + " " + world.place
         spacing: 6
-        World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: 16; world: parent.world }
+        World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: 16; world: end.world }
         Figure {
-            id: name
-            width: Math.min(implicitWidth, parent.room - 22)
-            text: parent.world.name + " " + parent.world.place
+            width: Math.min(implicitWidth, end.room - 22)
+            text: end.text
             color: entry.open ? Theme.chosen : Theme.label
             font.pixelSize: Theme.detailSize
             fontSizeMode: Text.HorizontalFit
@@ -37,11 +38,11 @@ SendFleetEntryBase {
             // While the row is unfolded, both ends lead into the galaxy.
             Loader {
                 anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
-                active: entry.open && name.parent.world.place
+                active: entry.open && end.world.place
                 sourceComponent: CoordinatesLinkBase {
-                    place: name.parent.world.place
+                    place: end.world.place
                     Accessible.role: Accessible.Link
-                    Accessible.name: name.text
+                    Accessible.name: end.text
                     FocusRing {}
                 }
             }
@@ -59,8 +60,8 @@ SendFleetEntryBase {
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
         reasonKey: ""
-        Accessible.name: [entry.fleet.words + " " + entry.arrival, entry.fleet.from.name, entry.fleet.to.name]
-            .join(", ")
+        Accessible.name: [entry.fleet.words + " " + entry.arrival, from.text, to.text, entry.fleet.unitsInWords]
+            .filter(Boolean).join(", ")
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
@@ -133,7 +134,7 @@ SendFleetEntryBase {
                     glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
                     size: 9
                 }
-                Place { world: entry.fleet.to; room: way.room }
+                Place { id: to; world: entry.fleet.to; room: way.room }
             }
         }
     }
