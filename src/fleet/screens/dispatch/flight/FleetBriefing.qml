@@ -45,7 +45,8 @@ FleetBriefingBase {
         implicitWidth: row.width + 2 * Theme.large
         implicitHeight: Theme.touch
         interactable: !step.isSending
-        Accessible.name: info.ships
+        nameKey: "Generic.Back"
+        Accessible.name: info.ships + ", " + name
         PressableFace {
             radius: height / 2
             atRest: Qt.alpha(Theme.surface, 0.88)
@@ -184,6 +185,7 @@ FleetBriefingBase {
                             color: Theme.label
                             font.pixelSize: Theme.detailSize
                             lineHeight: 1
+                            Accessible.ignored: true
                         }
                         Fuel { id: fuel; anchors.right: parent.right; info: info }
                     }
