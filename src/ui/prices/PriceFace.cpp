@@ -49,7 +49,9 @@ QString PriceFace::Words() const { return Name.isEmpty() || Amount.isEmpty() ? A
 QString PriceFace::Spoken() const {
     QString spoken = Gain.isEmpty() ? Words() : Words() + ' ' + Gain;
     if (Share < 1) {
-        spoken += ", " + ToText(WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));
+        spoken +=
+            ", " + ToText(Name.isEmpty() ? WordTables::Text("MissingResources")
+                                         : WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));
     }
     return spoken;
 }
