@@ -205,6 +205,7 @@ FleetBriefingBase {
                         }
                         textKey: "FleetBriefing.TurnBack"
                         lineHeight: 1.15
+                        Accessible.ignored: true
                     }
                     ToggleButton {
                         id: turnBack
@@ -227,12 +228,13 @@ FleetBriefingBase {
                             verticalCenter: parent.verticalCenter
                         }
                         lineHeight: 1.15
+                        Accessible.ignored: true
                     }
                     DataDropdown {
                         id: hours
                         anchors.right: parent.right
                         width: 132 * Theme.textScale
-                        field.nameKey: "FleetBriefing.HoldingTime"
+                        field.nameKey: stay.textKey
                     }
                 }
             }
