@@ -98,7 +98,8 @@ FleetBriefingBase {
                     size: step.isWide ? 60 : 44
                     from.world: info.from
                     to.world: info.to
-                    duration.text: info.duration
+                    duration { text: info.duration; Accessible.name: lasts.text + " " + info.duration }
+                    Label { id: lasts; visible: false; textKey: "DemolishCostTooltip.Duration" }
                     Item {
                         width: parent.width
                         height: Math.max(home.height, there.height)
