@@ -70,72 +70,72 @@ SendFleetEntryBase {
             mission: entry.fleet.mission
             active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
         }
-        Sprite {
-            id: sign
-            anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter }
-            name: entry.fleet.sprite
-            size: 24
-            color: entry.tone
+    }
+    Sprite {
+        id: sign
+        anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: head.verticalCenter }
+        name: entry.fleet.sprite
+        size: 24
+        color: entry.tone
+    }
+    Column {
+        id: texts
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: parent.right
+            rightMargin: entry.edge
+            verticalCenter: head.verticalCenter
         }
-        Column {
-            id: texts
-            anchors {
-                left: sign.right
-                leftMargin: Theme.medium
-                right: parent.right
-                rightMargin: entry.edge
-                verticalCenter: parent.verticalCenter
-            }
-            spacing: Theme.small
+        spacing: Theme.small
 
-            Item {
-                width: parent.width
-                height: time.height
+        Item {
+            width: parent.width
+            height: time.height
+            Figure {
+                id: time
+                text: entry.arrival
+                color: entry.tone
+                font.weight: Font.DemiBold
+                Accessible.ignored: true
+            }
+            Figure {
+                x: Math.max(92 * Theme.textScale, time.width + Theme.medium)
+                visible: x + width < units.x
+                text: entry.clock
+                Accessible.ignored: true
+            }
+            Row {
+                id: units
+                anchors.right: parent.right
+                spacing: 6
                 Figure {
-                    id: time
-                    text: entry.arrival
-                    color: entry.tone
+                    text: entry.fleet.units
+                    color: Theme.heading
                     font.weight: Font.DemiBold
                     Accessible.ignored: true
                 }
-                Figure {
-                    x: Math.max(92 * Theme.textScale, time.width + Theme.medium)
-                    visible: x + width < units.x
-                    text: entry.clock
-                    Accessible.ignored: true
-                }
-                Row {
-                    id: units
-                    anchors.right: parent.right
-                    spacing: 6
-                    Figure {
-                        text: entry.fleet.units
-                        color: Theme.heading
-                        font.weight: Font.DemiBold
-                        Accessible.ignored: true
-                    }
-                    Sprite {
-                        anchors.verticalCenter: parent.verticalCenter
-                        name: "spaceship"
-                        size: 16
-                        color: Theme.label
-                        rotation: entry.fleet.returning ? -90 : 90
-                    }
-                }
-            }
-            Row {
-                id: way
-                spacing: 6
-                readonly property real room: (texts.width - arrow.width - 2 * spacing) / 2
-                Place { id: from; world: entry.fleet.from; room: way.room }
-                Icon {
-                    id: arrow
+                Sprite {
                     anchors.verticalCenter: parent.verticalCenter
-                    glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
-                    size: 9
+                    name: "spaceship"
+                    size: 16
+                    color: Theme.label
+                    rotation: entry.fleet.returning ? -90 : 90
                 }
-                Place { id: to; world: entry.fleet.to; room: way.room }
             }
+        }
+        Row {
+            id: way
+            spacing: 6
+            readonly property real room: (texts.width - arrow.width - 2 * spacing) / 2
+            Place { id: from; world: entry.fleet.from; room: way.room }
+            Icon {
+                id: arrow
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
+                size: 9
+            }
+            Place { id: to; world: entry.fleet.to; room: way.room }
         }
     }
     VerticalFlyOut {
