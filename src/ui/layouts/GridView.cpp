@@ -44,7 +44,11 @@ void GridView::Initialize() {
 }
 
 GridViewItem* GridView::AddItem() {
-    return m_initialized ? m_contentRows.emplace_back(MakeCell(m_cellTemplateItem)) : nullptr;
+    if (!m_initialized) {
+        return nullptr;
+    }
+    const GridViewItem& title = *m_headerRow[m_contentRows.size() % m_headerRow.size()];
+    return m_contentRows.emplace_back(MakeCell(m_cellTemplateItem, title.Text()));
 }
 
 void GridView::ClearData() {
@@ -59,11 +63,12 @@ void GridView::Clear(Cells& cells) {
     }
 }
 
-GridViewItem* GridView::MakeCell(QQmlComponent* look) {
+GridViewItem* GridView::MakeCell(QQmlComponent* look, const QString& title) {
     auto* const cell = qobject_cast<GridViewItem*>(look->beginCreate(look->creationContext()));
     if (cell == nullptr) {
         throw std::invalid_argument("the look of a table's cell is none: " + look->errorString().toStdString());
     }
+    cell->Title = title;
     cell->setParent(m_content);
     cell->setParentItem(m_content);
     look->completeCreate();

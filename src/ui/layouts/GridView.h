@@ -49,7 +49,7 @@ private:
     using Cells = std::vector<GridViewItem*>;
 
     void Initialize();
-    GridViewItem* MakeCell(QQmlComponent* look);
+    GridViewItem* MakeCell(QQmlComponent* look, const QString& title = {});
     /// The width that each column needs for its cells.
     std::vector<double> Widths() const;
     /// Places a row of cells, and gives the height at which the next row begins.

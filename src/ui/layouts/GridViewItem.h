@@ -28,8 +28,13 @@ class GridViewItem : public Component {
     Q_PROPERTY(int sign MEMBER m_sign NOTIFY BackgroundChanged)
     /// The row matters less than the others.
     Q_PROPERTY(bool quiet MEMBER m_isQuiet NOTIFY BackgroundChanged)
+    /// The title of its column, which screen readers tell with the value.
+    Q_PROPERTY(QString title MEMBER Title CONSTANT)
 
 public:
+    QString Title;
+    QString Text() const { return m_localizedText->text(); }
+
     /// The background marks the chosen row.
     void SetContent(const CellContent& content);
     void SetContent(const std::string& content, bool withBackground = false);

@@ -52,7 +52,9 @@ QString PriceFace::Spoken() const {
         spoken += ", " + ToText(WordTables::Text("FleetTransportReport.Before")) + ' ' + OldAmount;
     }
     if (Share < 1) {
-        spoken += ", " + ToText(WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));
+        spoken +=
+            ", " + ToText(Name.isEmpty() ? WordTables::Text("MissingResources")
+                                         : WordTables::Text("General.Error.NotEnoughResources", {Name.toStdString()}));
     }
     return spoken;
 }

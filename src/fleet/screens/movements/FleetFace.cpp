@@ -10,6 +10,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/values/NumberExtensions.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/cells/numbers/UnitFace.h"
 
 namespace zorna {
@@ -58,6 +59,7 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     }
     if (leg.TotalUnitCount) {
         Units = QString::fromStdString(ToStringWithCulture(*leg.TotalUnitCount));
+        UnitsInWords = QString::fromStdString(ShipsInWords(*leg.TotalUnitCount));
     }
     std::int64_t ships = 0;
     for (const Ship& ship : leg.Ships) {

@@ -25,8 +25,9 @@ class FleetFace {
     Q_PROPERTY(zorna::WorldFace to MEMBER To CONSTANT)
     /// The owner of the fleet, where another player helps this one.
     Q_PROPERTY(QString player MEMBER Player)
-    /// How many ships; empty when that is not known.
+    /// How many ships, also in words: "120 ships"; empty when that is not known.
     Q_PROPERTY(QString units MEMBER Units)
+    Q_PROPERTY(QString unitsInWords MEMBER UnitsInWords)
     /// `UnitFace` each, and a title with the number of all ships.
     Q_PROPERTY(QVariantList ships MEMBER Ships)
     Q_PROPERTY(QString shipsTitle MEMBER ShipsTitle)
@@ -54,6 +55,7 @@ public:
     WorldFace To;
     QString Player;
     QString Units;
+    QString UnitsInWords;
     QVariantList Ships;
     QString ShipsTitle;
     QVariantList Cargo;

@@ -20,12 +20,14 @@ SendFleetEntryBase {
     height: implicitHeight
 
     component Times: Pressable {
+        // What happens then, for screen readers.
+        property string what
         property alias text: label.text
         property alias color: label.color
         readonly property alias label: label
         implicitWidth: label.implicitWidth
         implicitHeight: Math.max(Theme.touch, label.implicitHeight)
-        Accessible.name: text
+        Accessible.name: what + " " + text
         onClicked: entry.ToggleTimes()
         Figure {
             id: label
@@ -86,8 +88,7 @@ SendFleetEntryBase {
         id: head
         width: parent.width
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
-        Accessible.name: [entry.fleet.words + " " + entry.arrival, entry.fleet.from.name, entry.fleet.to.name]
-            .join(", ")
+        Accessible.name: [entry.fleet.words + " " + entry.arrival, left.place, right.place].join(", ")
         onClicked: entry.Toggle()
 
         ActionHighlighter {
@@ -160,6 +161,7 @@ SendFleetEntryBase {
                     id: time
                     anchors { right: parent.right; verticalCenter: sign.verticalCenter }
                     width: Math.min(implicitWidth, parent.width * 0.62)
+                    what: (entry.fleet.returning ? entry.fleet.from : entry.fleet.to).name
                     text: entry.arrival
                     color: entry.tone
                 }
@@ -207,6 +209,7 @@ SendFleetEntryBase {
             component End: Figure {
                 id: end
                 property worldFace world
+                readonly property string place: world.name + " " + world.place
                 width: (parent.width - Theme.medium) / 2
                 text: world.name + ends.gap + world.place
                 color: entry.open ? Theme.chosen : Theme.label
@@ -221,7 +224,7 @@ SendFleetEntryBase {
                     sourceComponent: CoordinatesLinkBase {
                         place: end.world.place
                         Accessible.role: Accessible.Link
-                        Accessible.name: end.text
+                        Accessible.name: end.place
                         FocusRing {}
                     }
                 }
@@ -255,6 +258,7 @@ SendFleetEntryBase {
                 height: home.height + Theme.small
                 visible: entry.homecoming
                 Label {
+                    id: back
                     anchors {
                         left: parent.left
                         right: home.left
@@ -266,8 +270,14 @@ SendFleetEntryBase {
                     lineHeight: 1
                     wrapMode: Text.NoWrap
                     elide: Text.ElideRight
+                    Accessible.ignored: true
                 }
-                Times { id: home; anchors { right: parent.right; bottom: parent.bottom } text: entry.homecoming }
+                Times {
+                    id: home
+                    anchors { right: parent.right; bottom: parent.bottom }
+                    what: back.text
+                    text: entry.homecoming
+                }
             }
             Goods { title: entry.fleet.cargoTitle; goods: entry.fleet.cargo }
             Goods { title: entry.fleet.shipsTitle; goods: entry.fleet.ships }

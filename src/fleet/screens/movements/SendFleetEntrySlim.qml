@@ -21,14 +21,15 @@ SendFleetEntryBase {
     height: implicitHeight
 
     component Place: Row {
+        id: end
         property worldFace world
         property real room
+        readonly property string text: world.name + " " + world.place
         spacing: 6
-        World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: 16; world: parent.world }
+        World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: 16; world: end.world }
         Figure {
-            id: name
-            width: Math.min(implicitWidth, parent.room - 22)
-            text: parent.world.name + " " + parent.world.place
+            width: Math.min(implicitWidth, end.room - 22)
+            text: end.text
             color: entry.open ? Theme.chosen : Theme.label
             font.pixelSize: Theme.detailSize
             fontSizeMode: Text.HorizontalFit
@@ -37,11 +38,11 @@ SendFleetEntryBase {
             // While the row is unfolded, both ends lead into the galaxy.
             Loader {
                 anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
-                active: entry.open && name.parent.world.place
+                active: entry.open && end.world.place
                 sourceComponent: CoordinatesLinkBase {
-                    place: name.parent.world.place
+                    place: end.world.place
                     Accessible.role: Accessible.Link
-                    Accessible.name: name.text
+                    Accessible.name: end.text
                     FocusRing {}
                 }
             }
@@ -59,8 +60,8 @@ SendFleetEntryBase {
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
         reasonKey: ""
-        Accessible.name: [entry.fleet.words + " " + entry.arrival, entry.fleet.from.name, entry.fleet.to.name]
-            .join(", ")
+        Accessible.name: [entry.fleet.words + " " + entry.arrival, from.text, to.text, entry.fleet.unitsInWords]
+            .filter(Boolean).join(", ")
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
@@ -69,72 +70,72 @@ SendFleetEntryBase {
             mission: entry.fleet.mission
             active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
         }
-        Sprite {
-            id: sign
-            anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter }
-            name: entry.fleet.sprite
-            size: 24
-            color: entry.tone
+    }
+    Sprite {
+        id: sign
+        anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: head.verticalCenter }
+        name: entry.fleet.sprite
+        size: 24
+        color: entry.tone
+    }
+    Column {
+        id: texts
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: parent.right
+            rightMargin: entry.edge
+            verticalCenter: head.verticalCenter
         }
-        Column {
-            id: texts
-            anchors {
-                left: sign.right
-                leftMargin: Theme.medium
-                right: parent.right
-                rightMargin: entry.edge
-                verticalCenter: parent.verticalCenter
-            }
-            spacing: Theme.small
+        spacing: Theme.small
 
-            Item {
-                width: parent.width
-                height: time.height
+        Item {
+            width: parent.width
+            height: time.height
+            Figure {
+                id: time
+                text: entry.arrival
+                color: entry.tone
+                font.weight: Font.DemiBold
+                Accessible.ignored: true
+            }
+            Figure {
+                x: Math.max(92 * Theme.textScale, time.width + Theme.medium)
+                visible: x + width < units.x
+                text: entry.clock
+                Accessible.ignored: true
+            }
+            Row {
+                id: units
+                anchors.right: parent.right
+                spacing: 6
                 Figure {
-                    id: time
-                    text: entry.arrival
-                    color: entry.tone
+                    text: entry.fleet.units
+                    color: Theme.heading
                     font.weight: Font.DemiBold
                     Accessible.ignored: true
                 }
-                Figure {
-                    x: Math.max(92 * Theme.textScale, time.width + Theme.medium)
-                    visible: x + width < units.x
-                    text: entry.clock
-                    Accessible.ignored: true
-                }
-                Row {
-                    id: units
-                    anchors.right: parent.right
-                    spacing: 6
-                    Figure {
-                        text: entry.fleet.units
-                        color: Theme.heading
-                        font.weight: Font.DemiBold
-                        Accessible.ignored: true
-                    }
-                    Sprite {
-                        anchors.verticalCenter: parent.verticalCenter
-                        name: "spaceship"
-                        size: 16
-                        color: Theme.label
-                        rotation: entry.fleet.returning ? -90 : 90
-                    }
-                }
-            }
-            Row {
-                id: way
-                spacing: 6
-                readonly property real room: (texts.width - arrow.width - 2 * spacing) / 2
-                Place { id: from; world: entry.fleet.from; room: way.room }
-                Icon {
-                    id: arrow
+                Sprite {
                     anchors.verticalCenter: parent.verticalCenter
-                    glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
-                    size: 9
+                    name: "spaceship"
+                    size: 16
+                    color: Theme.label
+                    rotation: entry.fleet.returning ? -90 : 90
                 }
-                Place { world: entry.fleet.to; room: way.room }
             }
+        }
+        Row {
+            id: way
+            spacing: 6
+            readonly property real room: (texts.width - arrow.width - 2 * spacing) / 2
+            Place { id: from; world: entry.fleet.from; room: way.room }
+            Icon {
+                id: arrow
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
+                size: 9
+            }
+            Place { id: to; world: entry.fleet.to; room: way.room }
         }
     }
     VerticalFlyOut {

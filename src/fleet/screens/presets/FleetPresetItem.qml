@@ -18,7 +18,8 @@ Item {
     Pressable {
         id: face
         anchors { fill: parent; rightMargin: bin.width }
-        Accessible.name: item.preset.name
+        nameKey: "FleetPresetEdit.Edit.Header"
+        Accessible.name: item.preset.name + ", " + name
         onClicked: item.edited()
         FocusRing {}
     }
@@ -65,7 +66,7 @@ Item {
                 width: more.width
                 height: more.height
                 nameKey: "FleetPresets.ShowAll"
-                Accessible.name: name
+                Accessible.name: name + ", " + item.preset.name
                 onClicked: item.asked()
                 Row {
                     id: more
@@ -94,6 +95,7 @@ Item {
         color: Theme.label
         background: "transparent"
         nameKey: "Generic.Delete"
+        Accessible.name: name + ", " + item.preset.name
         onClicked: item.deleted()
     }
     Rectangle {

@@ -66,7 +66,7 @@ UnionModal {
                     opacity: interactable || member.selected ? 1 : 0.5
                     Accessible.role: Accessible.CheckBox
                     Accessible.checked: member.selected
-                    Accessible.name: member.person.name
+                    Accessible.name: person.Accessible.name
                     onClicked: modal.Toggle(index)
 
                     FocusRing {}
@@ -75,6 +75,7 @@ UnionModal {
                         width: parent.width
                         person: row.member.person
                         last: index === each.count - 1
+                        Accessible.ignored: true
                         Icon {
                             glyph: row.member.selected ? Glyphs.success : Glyphs.circle
                             size: Theme.headingSize

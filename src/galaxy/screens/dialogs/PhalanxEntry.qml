@@ -73,7 +73,7 @@ Column {
             visible: entry.fleet.count
             interactable: entry.fleet.units.length > 0
             reasonKey: "Research.NoData"
-            Accessible.name: ships.text
+            Accessible.name: ships.text + ", " + entry.fleet.mission
             onClicked: entry.open = !entry.open
             FocusRing {}
             Label {

@@ -15,7 +15,8 @@ Pressable {
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
-    Accessible.name: words.text
+    nameKey: sign.off ? "Reason.NotNow" : ""
+    Accessible.name: [words.text, name].filter(Boolean).join(", ")
 
     WidestWord { id: word; text: tile.row; font: words.font }
     Column {

@@ -28,9 +28,13 @@ Item {
         property int part
         property worldFace world
         property bool awaited: false
+        // Moons and debris fields are called alike.
+        readonly property string owner: part > 0 ? row.slot.planet.name || row.slot.position : ""
         height: row.height
         width: Theme.touch
-        Accessible.name: [name || world.name, world.marks, awaited ? underWay.text : ""].filter(Boolean).join(", ")
+        Accessible.name: [name || world.name, owner, world.marks, awaited ? underWay.text : ""].filter(Boolean)
+            .join(", ")
+        Accessible.ignored: row.slot.masked
         onClicked: row.chosen(part)
         FocusRing {}
     }
@@ -54,6 +58,7 @@ Item {
         anchors.fill: parent
         Accessible.name: [row.slot.position, row.slot.person.name || (move.item ? move.item.text : text.text),
             row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
+        Accessible.ignored: row.slot.masked
         onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         ActionHighlighter { flights: true; active: row.asked && !row.open && !row.slot.hasPlanet }

@@ -34,5 +34,6 @@ DataCellBase {
         font { pixelSize: Theme.detailSize; weight: Font.DemiBold; family: Theme.figuresFamily }
         lineHeight: 1
         wrapMode: Text.NoWrap
+        Accessible.name: [cell.title, text].filter(Boolean).join(" ")
     }
 }

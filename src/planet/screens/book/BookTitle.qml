@@ -18,5 +18,6 @@ DataCellBase {
         font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
         lineHeight: 1.1
         wrapMode: Text.WordWrap
+        Accessible.ignored: true
     }
 }

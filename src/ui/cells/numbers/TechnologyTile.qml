@@ -19,8 +19,9 @@ Pressable {
 
     implicitWidth: 64
     implicitHeight: Math.max(64, 45 + level.implicitHeight)
-    nameKey: technology.locked ? "Reason.CannotBuild" : ""
-    Accessible.name: [technology.name, running ? build.time : technology.level, name].filter(Boolean).join(" ")
+    nameKey: technology.locked ? "Reason.CannotBuild" : otherShipyard > 0 ? "BottomPanel.Shipyard" : ""
+    Accessible.name: [technology.name, running ? build.time : technology.level
+        + technology.bonus.replace(/<[^>]*>/g, ""), name, otherShipyard || ""].filter(Boolean).join(" ")
     Accessible.checkable: true
     Accessible.checked: chosen
 

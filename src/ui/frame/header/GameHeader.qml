@@ -97,7 +97,9 @@ GameHeaderBase {
         height: Theme.touch
         visible: interactable && face.hasTitle
         interactable: false
-        Accessible.name: Accessible.stripHtml(face.title.text).replace("\ufffc", "").trim()
+        nameKey: header.isGameplay ? "Planets.Title" : ""
+        Accessible.name: [Accessible.stripHtml(face.title.text).replace("\ufffc", "").trim(), name]
+            .filter(Boolean).join(", ")
 
         Rectangle {
             anchors.fill: parent

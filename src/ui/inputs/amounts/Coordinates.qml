@@ -10,6 +10,13 @@ CoordinatesBase {
         canBeNegative: false
         centered: true
     }
+    component Colon: Label {
+        anchors.verticalCenter: parent.verticalCenter
+        text: ":"
+        color: Theme.label
+        lineHeight: 1
+        Accessible.ignored: true
+    }
 
     implicitWidth: 240
     implicitHeight: numbers.height
@@ -23,9 +30,9 @@ CoordinatesBase {
         spacing: Theme.tiny
 
         Part { id: first; nameKey: "Input.Galaxy" }
-        Label { id: colon; anchors.verticalCenter: parent.verticalCenter; text: ":"; color: Theme.label; lineHeight: 1 }
+        Colon { id: colon }
         Part { id: second; nameKey: "Input.SolarSystem" }
-        Label { anchors.verticalCenter: parent.verticalCenter; text: ":"; color: Theme.label; lineHeight: 1 }
+        Colon {}
         Part { id: third; nameKey: "Input.Position" }
     }
 }

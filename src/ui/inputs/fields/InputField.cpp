@@ -6,6 +6,8 @@
 #include <QScopedValueRollback>
 #include <QTextBoundaryFinder>
 
+#include "ui/kit/buttons/UnseenPress.h"
+
 namespace zorna {
 namespace {
 
@@ -26,17 +28,21 @@ qsizetype EditedLength(const QString& text) {
 
 bool IsEditor(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
 
-/// The place where a finger or a button goes down.
+/// The place where a finger or a button goes down, or a screen reader presses.
 std::optional<QPointF> PressIn(const QEvent& event) {
     if (event.type() == QEvent::MouseButtonPress || event.type() == QEvent::TouchBegin) {
         return static_cast<const QPointerEvent&>(event).points().first().scenePosition();
+    }
+    if (event.type() == UnseenPress::kBegin) {
+        return static_cast<const UnseenPress&>(event).ScenePosition;
     }
     return {};
 }
 
 bool IsRelease(const QEvent& event) {
     const auto type = event.type();
-    return type == QEvent::MouseButtonRelease || type == QEvent::TouchEnd || type == QEvent::TouchCancel;
+    return type == QEvent::MouseButtonRelease || type == QEvent::TouchEnd || type == QEvent::TouchCancel ||
+           type == UnseenPress::kEnd;
 }
 
 /// Hides the keyboard on the screen, unless the press has begun another edit.

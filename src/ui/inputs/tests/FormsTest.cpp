@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QClipboard>
 #include <QGuiApplication>
 #include <QTest>
@@ -237,6 +238,17 @@ TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
     QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 400});
     QCoreApplication::processEvents();
     EXPECT_FALSE(keyboard.isInputPanelVisible());
+}
+
+TEST_F(SignUpTest, APressByAScreenReaderEndsTheEditToo) {
+    Touch(Email);
+    Type("ravenna@example.org ");
+    QAccessible::queryAccessibleInterface(&Find<Pressable>("send"))
+        ->actionInterface()
+        ->doAction(QAccessibleActionInterface::pressAction());
+    EXPECT_EQ(Answers.size(), 1);
+    EXPECT_EQ(Email.Value(), "ravenna@example.org");
+    EXPECT_FALSE(Email.IsFocused());
 }
 
 /// A button that depends on the text must not be off for a moment, as it would not take the tap that is under way.

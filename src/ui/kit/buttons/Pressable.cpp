@@ -2,12 +2,16 @@
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickpointerhandler_p.h>
+#include <QCoreApplication>
+#include <QPointer>
+#include <QQuickWindow>
 #include <algorithm>
 
 #include "core/localization/WordTables.h"
 #include "core/logging/CrashHandler.h"
 #include "core/results/IErrorToast.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/buttons/UnseenPress.h"
 
 namespace zorna {
 namespace {
@@ -50,8 +54,8 @@ void Pressable::classBegin() {
     auto* accessible =
         qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
     accessible->setRole(QAccessible::Button);
-    connect(accessible, &QQuickAccessibleAttached::pressAction, this, &Pressable::Press);
-    connect(accessible, &QQuickAccessibleAttached::toggleAction, this, &Pressable::Press);
+    connect(accessible, &QQuickAccessibleAttached::pressAction, this, &Pressable::PressUnseen);
+    connect(accessible, &QQuickAccessibleAttached::toggleAction, this, &Pressable::PressUnseen);
     LetSee();
 }
 
@@ -194,6 +198,19 @@ void Pressable::Press() {
     } catch (...) {
         CrashHandler::CaptureException(std::current_exception());
     }
+}
+
+void Pressable::PressUnseen() {
+    const QPointer<QQuickWindow> at = window();
+    const QPointF place = mapToScene(boundingRect().center());
+    const auto tell = [&](QEvent::Type step) {
+        if (UnseenPress press(step, place); at != nullptr) {
+            QCoreApplication::sendEvent(at, &press);
+        }
+    };
+    tell(UnseenPress::kBegin);
+    Press();
+    tell(UnseenPress::kEnd);
 }
 
 void Pressable::SetPressed(bool isPressed) {

@@ -101,6 +101,7 @@ private:
     bool IsOnNeighbour(const QPointF& point) const;
     void LetSee();
     void Press();
+    void PressUnseen();
     void SetPressed(bool isPressed);
     void SetHovered(bool isHovered);
 

@@ -45,7 +45,8 @@ FleetBriefingBase {
         implicitWidth: row.width + 2 * Theme.large
         implicitHeight: Theme.touch
         interactable: !step.isSending
-        Accessible.name: info.ships
+        nameKey: "Generic.Back"
+        Accessible.name: info.ships + ", " + name
         PressableFace {
             radius: height / 2
             atRest: Qt.alpha(Theme.surface, 0.88)
@@ -97,7 +98,8 @@ FleetBriefingBase {
                     size: step.isWide ? 60 : 44
                     from.world: info.from
                     to.world: info.to
-                    duration.text: info.duration
+                    duration { text: info.duration; Accessible.name: lasts.text + " " + info.duration }
+                    Label { id: lasts; visible: false; textKey: "DemolishCostTooltip.Duration" }
                     Item {
                         width: parent.width
                         height: Math.max(home.height, there.height)
@@ -184,6 +186,7 @@ FleetBriefingBase {
                             color: Theme.label
                             font.pixelSize: Theme.detailSize
                             lineHeight: 1
+                            Accessible.ignored: true
                         }
                         Fuel { id: fuel; anchors.right: parent.right; info: info }
                     }
@@ -203,6 +206,7 @@ FleetBriefingBase {
                         }
                         textKey: "FleetBriefing.TurnBack"
                         lineHeight: 1.15
+                        Accessible.ignored: true
                     }
                     ToggleButton {
                         id: turnBack
@@ -225,12 +229,13 @@ FleetBriefingBase {
                             verticalCenter: parent.verticalCenter
                         }
                         lineHeight: 1.15
+                        Accessible.ignored: true
                     }
                     DataDropdown {
                         id: hours
                         anchors.right: parent.right
                         width: 132 * Theme.textScale
-                        field.nameKey: "FleetBriefing.HoldingTime"
+                        field.nameKey: stay.textKey
                     }
                 }
             }

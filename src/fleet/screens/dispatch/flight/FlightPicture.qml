@@ -33,6 +33,8 @@ Item {
         property alias day: day.text
         anchors { right: parent.right; rightMargin: Theme.large }
         spacing: 5
+        Accessible.role: Accessible.StaticText
+        Accessible.name: [place.text, time.text, day.text].filter(Boolean).join(" ")
         Label {
             id: place
             anchors.right: parent.right
@@ -107,6 +109,9 @@ Item {
             text: picture.info.duration
             color: Theme.heading
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            Accessible.name: lasts.text + " " + text
+
+            Label { id: lasts; visible: false; textKey: "DemolishCostTooltip.Duration" }
         }
     }
     Stop {

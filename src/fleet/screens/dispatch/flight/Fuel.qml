@@ -10,6 +10,8 @@ Row {
     readonly property color ink: info.isFuelMissing ? Theme.hostileText : Theme.heading
 
     spacing: 6
+    Accessible.role: Accessible.StaticText
+    Accessible.name: [what.text, info.fuel, info.fuelShare].filter(Boolean).join(" ")
     Icon {
         visible: fuel.info.isFuelMissing
         anchors.verticalCenter: parent.verticalCenter
@@ -18,6 +20,7 @@ Row {
         color: Theme.hostile
     }
     Label {
+        id: what
         anchors.verticalCenter: parent.verticalCenter
         textKey: "FleetBriefing.Fuel"
         color: Theme.label

@@ -46,6 +46,7 @@ TargetSelectionModal {
                             lineHeight: 1
                             minimumPixelSize: 9
                             wrapMode: Text.NoWrap
+                            Accessible.ignored: true
                         }
                     }
                 }

@@ -9,6 +9,8 @@ Item {
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(name.height, value.height) + Theme.small
+    Accessible.role: Accessible.StaticText
+    Accessible.name: cost.name + " " + cost.value.spoken
 
     Label {
         id: name

@@ -11,6 +11,8 @@ QueueItemBase {
     implicitHeight: Theme.touch
     cancelButton: cancel
     timer: time.timer
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [row.name, row.level, time.text].filter(Boolean).join(" ")
 
     Sprite {
         id: sign
@@ -51,6 +53,7 @@ QueueItemBase {
         reasonKey: ""
         nameKey: "Generic.Cancel"
         Accessible.name: name + ", " + row.name + " " + row.level
+        Accessible.ignored: !row.isCancelable
         Icon {
             visible: row.isCancelable
             anchors.centerIn: parent

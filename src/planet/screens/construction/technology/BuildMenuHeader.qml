@@ -120,6 +120,7 @@ BuildMenuHeaderBase {
         y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
+        Accessible.name: more.name + ", " + header.technologyName
         ActionHighlighter {
             technology: header.technologyId
             actions: ["demolish_technology"]

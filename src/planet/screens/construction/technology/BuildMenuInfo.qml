@@ -80,6 +80,7 @@ BuildMenuInfoBase {
                     width: blocked.width
                     height: blocked.height
                     Accessible.name: info.waitTime
+                    Accessible.ignored: reason.visible
                     onClicked: info.TellOutOfReach()
                     Icon { id: blocked; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText }
                     FocusRing { anchors.margins: -4 }
@@ -126,6 +127,7 @@ BuildMenuInfoBase {
             }
         }
         Label {
+            id: reason
             width: parent.width
             visible: info.isOutOfReach && !info.isShort && !info.isLocked
             text: info.waitTime

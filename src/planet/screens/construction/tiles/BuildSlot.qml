@@ -16,10 +16,14 @@ ConstructionItemBase {
     Pressable {
         id: face
         anchors.fill: parent
-        Accessible.name: slot.build.name + " " + slot.build.target + " " + slot.build.time
+        nameKey: slot.build.demolishes ? "DemolishBuildingModal.Title" : "HomeWorld.UnderWay"
+        Accessible.name: [slot.build.name + " " + slot.technology.level, name + " " + slot.build.target,
+            slot.build.time, slot.otherShipyard > 0 ? yard.text : ""].filter(Boolean).join(", ")
+        Accessible.ignored: slot.opacity === 0
         Accessible.checkable: true
         Accessible.checked: slot.isChosen
 
+        Label { id: yard; visible: false; textKey: "BuildMenu.Shipyard"; parameters: [slot.otherShipyard] }
         Rectangle {
             anchors.fill: parent
             radius: Theme.controlRadius

@@ -108,7 +108,7 @@ PlanetItemBase {
         height: Theme.touch
         visible: item.hasWreckField && !item.sorting
         nameKey: "HomeWorld.WreckField"
-        Accessible.name: name
+        Accessible.name: name + ", " + item.planet.name
 
         Rectangle {
             anchors { fill: parent; margins: Theme.tiny }

@@ -10,6 +10,8 @@ Item {
 
     width: parent.width
     height: Math.max(what.height, value.height)
+    Accessible.role: Accessible.StaticText
+    Accessible.name: what.text + " " + value.text
 
     Label {
         id: what

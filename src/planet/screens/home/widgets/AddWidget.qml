@@ -6,7 +6,8 @@ Pressable {
     id: place
 
     implicitHeight: Math.max(72, sign.height + word.height + Theme.huge)
-    Accessible.name: word.text
+    nameKey: "HomeWorld.Widgets"
+    Accessible.name: word.text + ", " + name
 
     PressableFace { atRest: Qt.alpha(Theme.surface, 0.6); touched: Theme.raised; edge: Theme.hairline }
     Column {

@@ -104,6 +104,7 @@ PlanetInfoComponentBase {
                         color: Theme.hostileText
                         background: "transparent"
                         nameKey: "Widgets.Remove"
+                        Accessible.name: remove.name + ", " + line.name
                         onClicked: widgets.OnWidgetRemoveClicked(modelData)
                     }
                 }
@@ -130,7 +131,11 @@ PlanetInfoComponentBase {
             // Each free place leads to more widgets.
             Repeater {
                 model: 4 - widgets.compactWidgets.length
-                AddWidget { width: tiles.cell; onClicked: widgets.DisplayWidgetSelectorModal() }
+                AddWidget {
+                    width: tiles.cell
+                    Accessible.ignored: index > 0
+                    onClicked: widgets.DisplayWidgetSelectorModal()
+                }
             }
         }
     }
