@@ -22,9 +22,17 @@ BasePanelResizer {
         width: parent.width
         height: Theme.touch
         screen: ScreenLink { panel: "Game_HomePlanet_Overview_SendFleet" }
-        Accessible.name: caption.text
+        Accessible.name: [caption.text, next.visible ? mission.text + " " + time.text : "", side.text]
+            .filter(Boolean).join(", ")
 
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
+        // What colour and direction say of the next fleet.
+        Label {
+            id: side
+            visible: false
+            textKey: strip.nextTone === "hostile" ? "GameHeader.UnderAttack"
+                : strip.isNextReturning ? "Messages.FleetReturn" : ""
+        }
         Row {
             id: all
             anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }

@@ -34,5 +34,6 @@ MaxAmountInputBase {
         width: implicitWidth - Theme.large
         textKey: "FleetBriefing.MaxButtonText"
         interactable: limited.enabled
+        Accessible.name: [text, amount.name || amount.spokenName].filter(Boolean).join(", ")
     }
 }

@@ -22,6 +22,9 @@ InputFieldBase {
     // The buttons at the end of the box: an eye, a magnifier.
     property alias trailing: after.data
 
+    // What screen readers say: the name, and in an empty box its hint, too.
+    readonly property string spoken: [...new Set([caption.text || unseen.text || hint.text, text ? "" : hint.text])]
+        .filter(Boolean).join(", ")
     readonly property bool isNamed: caption.text !== ""
     readonly property bool isFilled: focused || text !== "" || hint.text !== ""
     readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen
@@ -116,14 +119,14 @@ InputFieldBase {
             content: field.content
             secret: field.secret
             leadsOn: field.leadsOn
-            Accessible.name: caption.text || unseen.text || hint.text
+            Accessible.name: field.spoken
             Accessible.description: field.refusal
         }
     }
     Component {
         id: several
         TextAreaEditor {
-            Accessible.name: caption.text || unseen.text || hint.text
+            Accessible.name: field.spoken
             Accessible.description: field.refusal
         }
     }

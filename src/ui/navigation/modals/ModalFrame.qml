@@ -80,10 +80,9 @@ BaseModal {
         id: background
         anchors.fill: parent
         activeFocusOnTab: false
-        nameKey: "Generic.Close"
         reasonKey: ""
-        Accessible.name: name
-        Accessible.ignored: !interactable
+        // Screen readers find a button of the dialog that does the same.
+        Accessible.ignored: true
     }
 
     Rectangle {
@@ -140,6 +139,8 @@ BaseModal {
                 font.pixelSize: Theme.dialogTitleSize
                 font.bold: true
                 lineHeight: 1.15
+                // It is the dialog's name.
+                Accessible.ignored: true
             }
             FrameButton {
                 id: close

@@ -159,6 +159,7 @@ WidgetSelectionModal {
                             spacing: Theme.tiny
 
                             Label {
+                                id: name
                                 width: parent.width
                                 textKey: row.kind.nameKey
                                 color: Theme.heading
@@ -179,8 +180,7 @@ WidgetSelectionModal {
                                 reasonKey: "Reason.HaveOfficer"
                                 width: parent.width
                                 height: Theme.touch
-                                nameKey: "BottomPanel.Officers"
-                                Accessible.name: officer.name
+                                Accessible.name: hired.text
                                 onClicked: modal.ShowOfficers()
                                 Sprite {
                                     id: rank
@@ -190,6 +190,7 @@ WidgetSelectionModal {
                                     color: row.kind.isFulfilled ? Theme.warning : Theme.off
                                 }
                                 Label {
+                                    id: hired
                                     anchors {
                                         left: rank.right
                                         leftMargin: 6
@@ -211,7 +212,7 @@ WidgetSelectionModal {
                             height: Theme.touch
                             nameKey: row.kind.isThere ? "Widgets.Remove" : "Widgets.Add"
                             job: nameKey
-                            Accessible.name: toggle.name
+                            Accessible.name: toggle.name + ", " + name.text
                             onClicked: modal.Toggle(row.kind.id)
 
                             PressableFace {
