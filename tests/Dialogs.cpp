@@ -136,8 +136,10 @@ public:
             .TotalUnitCount = 12'345,
             .Fleets = {{.Source = place, .Speed = 12'500, .Ships = {{202, 12'000}, {204, 345}}}},
             .Target = place};
+        Galaxy::Phalanx next = seen;
+        next.MissionType = MissionTypes::Attacking;
         Show<PhalanxModal>([&](auto& modal) {
-            modal.SetTitle("Galaxy.Phalanx").Scan([&] { return Just(CheckPhalanxResponse(Phalanxes{seen, seen})); });
+            modal.SetTitle("Galaxy.Phalanx").Scan([&] { return Just(CheckPhalanxResponse(Phalanxes{seen, next})); });
         });
     }
     void OfPeople() {

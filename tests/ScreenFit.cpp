@@ -10,9 +10,11 @@
 #include <QSet>
 #include <QTextDocumentFragment>
 #include <algorithm>
+#include <iterator>
 #include <map>
 
 #include "core/localization/WordTables.h"
+#include "tests/ScreenNames.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -155,7 +157,8 @@ public:
             }
         }
         std::vector<Shown> labels;
-        for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
+        std::vector<LocalizedTextField*> inSight;
+        for (auto* label : ShownBelow<LocalizedTextField>(m_part)) {
             // A label that is itself transparent only measures text, and what is behind a sheet is switched off.
             if (label->opacity() > 0 && label->isEnabled() && IsFaint(*label) && !IsInList(*label) &&
                 !PlainText(*label).isEmpty()) {
@@ -165,6 +168,7 @@ public:
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
                     LookAtEnds(*label, place);
+                    inSight.push_back(label);
                     if (!PlainText(*label).endsWith(kRoomLeft)) {
                         labels.push_back({label, place, ScreenOf(*label)});
                     }
@@ -172,6 +176,7 @@ public:
             }
         }
         LookForOverlaps(labels);
+        std::ranges::copy(FindWhatIsNotTold(m_part, inSight), std::back_inserter(m_faults));
         return std::move(m_faults);
     }
 
