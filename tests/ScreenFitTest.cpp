@@ -21,6 +21,7 @@ struct ScreenFitTest : KitTest {
 TEST_F(ScreenFitTest, FindsWhatScreenReadersDoNotTell) {
     const std::pair<const char*, const char*> faults[] = {
         {"IconButton {}", "a button has no name"},
+        {"Item { Accessible.role: Accessible.EditableText }", "a field has no name"},
         {"Item { Accessible.name: '<b>Moon</b>' }", "the name \"<b>Moon</b>\" is broken"},
         {"Item { Accessible.name: '3&nbsp;ships' }", "the name \"3&nbsp;ships\" is broken"},
         {"Item { id: moon; Accessible.name: 'Moon ' + moon }", "the name \"Moon QQuickItem"},

@@ -105,6 +105,10 @@ private:
         if (IsBroken(name)) {
             Blame(item, fmt::format("the name \"{}\" is broken", name.toStdString()));
         }
+        const auto* accessible = QQuickAccessibleAttached::attachedProperties(&item);
+        if (accessible != nullptr && accessible->role() == QAccessible::EditableText && name.trimmed().isEmpty()) {
+            Blame(item, "a field has no name");
+        }
         const auto* button = dynamic_cast<const Pressable*>(&item);
         if (button == nullptr || !button->IsInteractable() || item.width() <= 0 || item.height() <= 0) {
             return;

@@ -16,7 +16,7 @@ Pressable {
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
     nameKey: sign.off ? "Reason.NotNow" : ""
-    Accessible.name: [words.text, name].filter(Boolean).join(", ")
+    Accessible.name: [sign.name || words.text, name].filter(Boolean).join(", ")
 
     WidestWord { id: word; text: tile.row; font: words.font }
     Column {

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -53,6 +55,14 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     : Text(QString::fromStdString(text))
     , IsOff(isOff) {
     (FontAwesomeHelper::IsLetter(sign) ? Glyph : Sprite) = QString::fromStdString(sign);
+}
+
+SlotSign::SlotSign(const SlotCommand& command)
+    : SlotSign(command.Sign, command.Text, command.IsOff) {
+    IsAsked = command.IsAsked();
+    if (std::ranges::find(command.Missions, MissionTypes::LifeformDiscovery) != command.Missions.end()) {
+        Name = QString::fromStdString(Localize(MissionTypes::LifeformDiscovery));
+    }
 }
 
 // What can be done with an occupier depends on whether he is a buddy or ignored, so that has to be known.

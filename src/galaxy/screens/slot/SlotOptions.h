@@ -22,7 +22,7 @@ class SlotSign {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString glyph MEMBER Glyph)
     Q_PROPERTY(QString text MEMBER Text)
-    /// What is counted, where the text is an amount.
+    /// What is counted, where the text is an amount; what is done, where the text does not say that.
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(bool off MEMBER IsOff)
     /// This sign is the next step of the introduction.
@@ -33,10 +33,7 @@ public:
     SlotSign() = default;
     bool operator==(const SlotSign&) const = default;
     SlotSign(const std::string& sign, const std::string& text, bool isOff = false);
-    explicit SlotSign(const SlotCommand& command)
-        : SlotSign(command.Sign, command.Text, command.IsOff) {
-        IsAsked = command.IsAsked();
-    }
+    explicit SlotSign(const SlotCommand& command);
     explicit SlotSign(const SlotAmount& amount)
         : SlotSign(amount.Sign, amount.Text) {
         Name = QString::fromStdString(amount.Name);

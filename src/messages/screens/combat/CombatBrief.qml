@@ -26,6 +26,8 @@ Column {
             width: parent.width
             horizontalAlignment: parent.alignment
             color: parent.mirrored ? Theme.chosen : Theme.hostileText
+            Accessible.name: parent.side.hasWon ? text + ", " + victory.text : ""
+            Label { id: victory; visible: false; textKey: "Generic.Victory" }
         }
         // The lines of both sides are written in the same size.
         UnifiedText {

@@ -240,6 +240,8 @@ void CombatFace::ShowSides(const Combat::Result& result) {
     };
     fill(Attacker, lost[0]);
     fill(Defender, lost[1]);
+    Attacker.HasWon = result.Winner == CombatSide::Attacker;
+    Defender.HasWon = result.Winner == CombatSide::Defender;
 
     const auto fact = [](const char* key, std::int64_t number) { return ToText(Say({key, {number}})); };
     Attacker.Facts.append(

@@ -96,6 +96,8 @@ class CombatSideFace {
     Q_PROPERTY(double share MEMBER Share)
     /// Further facts, as markup.
     Q_PROPERTY(QStringList facts MEMBER Facts)
+    /// This side has won, which the losses say to the eye.
+    Q_PROPERTY(bool hasWon MEMBER HasWon)
 
 public:
     bool operator==(const CombatSideFace&) const = default;
@@ -103,6 +105,7 @@ public:
     QString Lost;
     double Share = 0;
     QStringList Facts;
+    bool HasWon = false;
 };
 
 /// A line of the table of loot and debris.

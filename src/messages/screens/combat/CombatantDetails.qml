@@ -185,7 +185,7 @@ Column {
                             change: modelData.lost
                             value: modelData.left
                             column: group.column
-                            Accessible.name: [unit.name, gone.text, change, rest.text, value].join(" ")
+                            Accessible.name: [unit.name, gone.text, change.replace("-", ""), rest.text, value].join(" ")
                         }
                     }
                 }

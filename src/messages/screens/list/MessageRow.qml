@@ -13,11 +13,14 @@ MessageEntryBase {
 
     property real edge: 0
     property bool trashed: false
+    // A screen reader has opened the row, so what can be done with it comes and goes with its text.
+    property bool heard: false
     readonly property color ink: message.warning ? Theme.hostileText : message.unread ? Theme.heading : Theme.text
 
     trashButton: trash
     restoreButton: restore
-    ListView.onPooled: slide.CloseAtOnce()
+    onMessageChanged: if (heard) slide.open = unfolded
+    ListView.onPooled: { heard = false; slide.CloseAtOnce() }
     implicitHeight: texts.height + 2 * Theme.medium
     height: implicitHeight
 
@@ -62,7 +65,7 @@ MessageEntryBase {
             Accessible.name: [entry.message.unread ? unread.text : "", title.text,
                 topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.words, entry.message.date,
                 entry.message.activity && active.text + " " + entry.message.activity].filter(Boolean).join(", ")
-            Accessible.onPressAction: slide.open = !slide.open
+            Accessible.onPressAction: entry.heard = true
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }

@@ -19,6 +19,7 @@ ItemDescriptionBase {
 
     Sheet {
         id: sheet
+        closes: true
         spacing: isSmall && !isLow ? Theme.medium : Theme.large
 
         ItemHead { width: parent.width; item: view.item; isSmall: sheet.isSmall && !sheet.isLow }

@@ -15,6 +15,7 @@ OfficerInformationBase {
 
     Sheet {
         id: sheet
+        closes: true
         spacing: isSmall ? Theme.small : Theme.large
         onOpenChanged: if (open) benefits.open = true
 

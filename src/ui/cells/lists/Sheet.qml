@@ -16,6 +16,8 @@ DrawerBase {
     property real widest: Theme.readableWidth
     // Whether the screen behind the sheet waits until it is closed.
     property bool modal: true
+    // A button of the content closes the sheet, so screen readers need no other.
+    property bool closes: false
     readonly property alias card: card
     // The sheet comes at the right, as high as the screen, so that the list to which it belongs stays in sight.
     property bool beside: false
@@ -47,7 +49,7 @@ DrawerBase {
         color: Theme.shade
         opacity: sheet.arrival
 
-        Beside { onClicked: sheet.Close() }
+        Beside { Accessible.ignored: sheet.closes; onClicked: sheet.Close() }
     }
     Rectangle {
         id: card

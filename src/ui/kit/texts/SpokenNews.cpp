@@ -14,7 +14,8 @@ bool IsOnlyCounting(QAccessibleEvent& change) {
     static const QRegularExpression kNumbers(R"([\d.,\s]+)");
     const QAccessibleInterface* named =
         change.type() == QAccessible::NameChanged ? change.accessibleInterface() : nullptr;
-    if (named == nullptr || named->object() == nullptr) {
+    // A slider that the player moves changes nothing but its number, too.
+    if (named == nullptr || named->object() == nullptr || named->role() == QAccessible::Slider) {
         return false;
     }
     const QString words = named->text(QAccessible::Name).remove(kNumbers);

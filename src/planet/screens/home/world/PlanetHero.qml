@@ -34,6 +34,8 @@ PlanetViewBase {
         reasonKey: ""
         activeFocusOnTab: !isHere
         Accessible.name: [world.name, world.marks].filter(Boolean).join(", ")
+        Accessible.checkable: true
+        Accessible.checked: isHere
 
         Rectangle {
             anchors { fill: parent; margins: body.width * 0.04 }
