@@ -89,8 +89,8 @@ public:
             return line->displayText();
         }
         const QString told = QAccessibleQuickItem::text(type);
-#if defined(Q_OS_ANDROID)
-        // Nothing but the name is read out there.
+#if defined(Q_OS_ANDROID) && QT_VERSION < QT_VERSION_CHECK(6, 11, 2)
+        // Nothing but the name is read out there before that version.
         const QString written =
             type == QAccessible::Name && !isHidden ? QAccessibleQuickItem::text(QAccessible::Value) : QString();
         if (!written.isEmpty()) {
