@@ -40,8 +40,9 @@ TEST_F(ScreenFitTest, FindsWhatScreenReadersDoNotTell) {
         TextButton { text: "Cancel"; visible: false }
         TextButton { text: "Cancel"; Accessible.ignored: true }
         Column {
-            Accessible.name: "Metal mine, 3"
+            Accessible.name: "Metal mine, 3分"
             Label { markup: "3 <b>METAL</b>" }
+            Label { text: "3分" }
             Label { text: "MM"; Accessible.ignored: true }
         }
         Label { text: "a < b & c" })"),

@@ -33,9 +33,14 @@ bool IsBroken(const QString& name) {
     return name.contains(kNoWord);
 }
 
+/// Words and numbers, also where nothing stands between them: "9分".
 QStringList WordsOf(const QString& text) {
-    static const QRegularExpression kBetween(R"([^\p{L}\p{M}\p{N}]+)");
-    return text.toCaseFolded().split(kBetween, Qt::SkipEmptyParts);
+    static const QRegularExpression kWord(R"(\p{N}+|[\p{L}\p{M}]+)");
+    QStringList words;
+    for (const QRegularExpressionMatch& match : kWord.globalMatch(text.toCaseFolded())) {
+        words.append(match.captured());
+    }
+    return words;
 }
 
 /// Whether a name has all words and numbers of a text, in whatever order.

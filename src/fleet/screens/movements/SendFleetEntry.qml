@@ -27,6 +27,8 @@ SendFleetEntryBase {
         readonly property alias label: label
         implicitWidth: label.implicitWidth
         implicitHeight: Math.max(Theme.touch, label.implicitHeight)
+        // A press only shows the other kind of time.
+        Accessible.role: Accessible.StaticText
         Accessible.name: what + " " + text
         onClicked: entry.ToggleTimes()
         Figure {
@@ -89,6 +91,8 @@ SendFleetEntryBase {
         width: parent.width
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
         Accessible.name: [entry.fleet.words + " " + entry.arrival, left.place, right.place].join(", ")
+        Accessible.checkable: true
+        Accessible.checked: entry.open
         onClicked: entry.Toggle()
 
         ActionHighlighter {

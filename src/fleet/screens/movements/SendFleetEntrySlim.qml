@@ -62,6 +62,8 @@ SendFleetEntryBase {
         reasonKey: ""
         Accessible.name: [entry.fleet.words + " " + entry.arrival, from.text, to.text, entry.fleet.unitsInWords]
             .filter(Boolean).join(", ")
+        Accessible.checkable: true
+        Accessible.checked: entry.open
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }

@@ -23,8 +23,8 @@ InputFieldBase {
     property alias trailing: after.data
 
     // What screen readers say: the name, and in an empty box its hint, too.
-    readonly property string spoken: [caption.text || unseen.text, text ? "" : hint.text].filter(Boolean).join(", ")
-        || hint.text
+    readonly property string spoken: [called, text || hint.text === called ? "" : hint.text].filter(Boolean).join(", ")
+    readonly property string called: caption.text || unseen.text || hint.text
     readonly property bool isNamed: caption.text !== ""
     readonly property bool isFilled: focused || text !== "" || hint.text !== ""
     readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen
