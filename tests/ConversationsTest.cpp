@@ -155,7 +155,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Always.");
 
     // A link can be selected like all that others write.
-    const char* const link = "https://stranger.example/free";
+    const char* const link = "https://stranger.example/free?id=7";
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, link, world.Now()); });
     Time.Advance(5s);
     Await(link, [&] { return PlaceOf(link).has_value(); });
@@ -172,7 +172,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"Generic.Continue"});
     Press({"Cancel"});
     PressAsScreenReadersDo(link);
-    AwaitText({"Generic.Continue"});
+    AwaitText({"Generic.Notice.LeavingWendmark", {link}});
     Press({"Cancel"});
     PressAsScreenReadersDo("Always.");
     EXPECT_TRUE(panel.IsSelecting());

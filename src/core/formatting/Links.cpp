@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <QRegularExpression>
+#include <algorithm>
 
 #include "core/formatting/Markup.h"
 #include "core/formatting/MarkupTags.h"
@@ -91,6 +92,12 @@ std::string ParseUrlToRichTextLink(std::string_view markup) {
     }
     takeText(markup.size());
     return linked;
+}
+
+std::string FirstLink(std::string_view markup) {
+    const auto tags = ReadTags(markup, '<', '>');
+    const auto link = std::ranges::find_if(tags, [](const Tag& tag) { return tag.Name == "link" && !tag.IsClosing; });
+    return link != tags.end() ? std::string(link->Value) : std::string();
 }
 
 }  // namespace zorna

@@ -16,4 +16,7 @@ std::vector<TextPiece> SplitAtUrls(std::string_view text);
 /// Makes the addresses in a label's markup links. Those that are part of a link already are left alone.
 std::string ParseUrlToRichTextLink(std::string_view markup);
 
+/// Where the first link of a label's markup leads; empty when it has none.
+std::string FirstLink(std::string_view markup);
+
 }  // namespace zorna

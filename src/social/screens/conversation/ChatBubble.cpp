@@ -115,9 +115,8 @@ void ChatBubble::OnButtonClicked() {
         m_panel->Toggle(m_row.Id);
     } else if (!m_pressed) {
         // Keys and screen readers point at nothing inside the message.
-        const auto pieces = SplitAtUrls(m_panel->History().MessageOf(m_row).Text);
-        const auto link = std::ranges::find(pieces, true, &TextPiece::IsUrl);
-        link != pieces.end() ? m_panel->OpenLink(QString::fromStdString(link->Text)) : m_panel->Toggle(m_row.Id);
+        const std::string link = FirstLink(m_markup);
+        link.empty() ? m_panel->Toggle(m_row.Id) : m_panel->OpenLink(QString::fromStdString(link));
     } else {
         const QPointF place = mapToItem(m_words, *m_pressed);
         if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
