@@ -45,6 +45,13 @@ struct HomeTest : ClientTest {
         Press({"HomeWorld.PlanetSettings"});
         AwaitText({"PlanetSettings.Rename"});
     }
+    void PullDown(const QPoint& start) {
+        QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, start);
+        for (const int way : {70, 140}) {
+            QTest::mouseMove(&Client->Window(), start + QPoint(0, way));
+        }
+        QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, start + QPoint(0, 140));
+    }
     std::string Header() { return Get<IPanelControl>().Header()->TitleTextField()->Text(); }
     void AwaitHeader(const std::string& name) {
         Await("the planet " + name, [&] { return Header() == name; });
@@ -168,12 +175,7 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
 TEST_F(HomeTest, PulledDownItShowsWhatAnotherDeviceHasCalledOff) {
     EXPECT_FALSE(Get<PlanetModel>().Research()->empty());
     Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
-    const QPoint start(195, 250);
-    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, start);
-    for (const int way : {70, 140}) {
-        QTest::mouseMove(&Client->Window(), start + QPoint(0, way));
-    }
-    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, start + QPoint(0, 140));
+    PullDown({195, 250});
     Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
 }
 
@@ -215,6 +217,13 @@ TEST_F(HomeTest, WithoutAPlayerTheOnlyWayIsTheLobby) {
 
 TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     const std::string before = Header();
+    OpenSettings();
+    const auto buttons = ShownBelow<Pressable>(*Client->Window().contentItem());
+    const auto grip = std::ranges::find_if(
+        buttons, [](const Pressable* button) { return button->property("nameKey") == "Generic.Close"; });
+    ASSERT_NE(grip, buttons.end());
+    PullDown((*grip)->mapToScene({60, 22}).toPoint());
+    EXPECT_FALSE(Sees({"PlanetSettings.Rename"}));
     OpenSettings();
     Press({"PlanetSettings.Rename"});
     EXPECT_TRUE(Sees({"PlanetRename.SameName"}));

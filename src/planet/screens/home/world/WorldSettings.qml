@@ -131,5 +131,10 @@ WorldSettingsBase {
             color: grip.pressed || grip.hovered ? Theme.label : Theme.grip
         }
         FocusRing {}
+        DragHandler {
+            target: null
+            xAxis.enabled: false
+            onActiveTranslationChanged: if (settings.visible && activeTranslation.y > Theme.touch) settings.closed()
+        }
     }
 }
