@@ -163,7 +163,6 @@ EventArtifactShopPanel {
                                 visible: modelData.active
                                 spacing: 2
                                 Label {
-                                    id: word
                                     width: buy.width - Theme.medium
                                     horizontalAlignment: Text.AlignHCenter
                                     textKey: "Event.ArtifactShop.Reward.Buy"

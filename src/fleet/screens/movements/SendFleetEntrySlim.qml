@@ -62,7 +62,7 @@ SendFleetEntryBase {
         reasonKey: ""
         Accessible.name: [entry.fleet.words + " " + entry.arrival, from.text, to.text, entry.fleet.unitsInWords]
             .filter(Boolean).join(", ")
-        Accessible.checkable: true
+        Accessible.checkable: entry.acts
         Accessible.checked: entry.open
         onClicked: entry.Toggle()
 

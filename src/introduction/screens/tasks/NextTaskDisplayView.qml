@@ -71,10 +71,10 @@ NextTaskDisplay {
         width: 60
         height: width
         nameKey: "Tutorial.ChapterOverview"
-        Accessible.name: name + (display.claims > 0 ? ", " + claim.text + " " + display.claims : "")
+        Accessible.name: name + (display.claims > 0 ? ", " + claims.text : "")
         onClicked: display.ToggleTaskOverview()
 
-        Label { id: claim; visible: false; textKey: "Tutorial.General.ClaimReward" }
+        Label { id: claims; visible: false; textKey: "Rewards.Claimable"; parameters: [display.claims] }
         Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.space; opacity: 0.62 }
         NarratorImage { anchors.centerIn: parent; round: true; size: 48; scale: face.pressed ? 0.94 : 1 }
         Rectangle {

@@ -185,7 +185,8 @@ Column {
                             change: modelData.lost
                             value: modelData.left
                             column: group.column
-                            Accessible.name: [unit.name, gone.text, change.replace("-", ""), rest.text, value].join(" ")
+                            Accessible.name: [unit.name, gone.text, change.replace(/^\D+/, ""), rest.text, value]
+                                .join(" ")
                         }
                     }
                 }
