@@ -28,6 +28,7 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/spoken/SpokenNews.h"
 #include "ui/kit/theme/ScreenEdges.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
@@ -74,7 +75,10 @@ App::App(INetworkReachability* network) {
     AddImages(m_engine, InCacheFolder("planets"));
     m_window.resize(kWindowSize.boundedTo(m_window.screen()->availableSize() - kTitle));
     m_window.setColor(kWindowColor);
-    m_window.setTitle(QGuiApplication::applicationDisplayName());
+    // By its title, the screen reader of iPhones would find the window itself, and tap its middle.
+    if (!IsHeardOnIPhone()) {
+        m_window.setTitle(QGuiApplication::applicationDisplayName());
+    }
     ScreenEdges::FillScreen(m_window);
 
     m_services.BindInstance(m_window);

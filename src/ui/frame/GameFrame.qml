@@ -260,14 +260,10 @@ GameScenePanelControl {
             anchors.fill: parent
             visible: false
             nameKey: "Generic.Close"
-            Accessible.ignored: true
+            Accessible.name: name
 
             Rectangle {
                 anchors { fill: parent; bottomMargin: control.menuHeight }
-                // Inside a button, screen readers would not find the entries.
-                Accessible.role: Accessible.Button
-                Accessible.name: behindMenu.name
-                Accessible.onPressAction: behindMenu.Click()
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.3) }
                     GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.85) }

@@ -2,6 +2,7 @@
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickitemview_p.h>
+#include <QAccessible>
 #include <QGuiApplication>
 #include <QStyleHints>
 #include <algorithm>
@@ -32,7 +33,7 @@ BoundedScrollRect::BoundedScrollRect(QQuickItem* parent)
 
 void BoundedScrollRect::classBegin() {
     Component::classBegin();
-    if (IsScrolledThrough()) {
+    if (IsRead()) {
         // Phones make their screen reader's scrolling of these actions.
         auto* accessible =
             qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
@@ -53,6 +54,9 @@ void BoundedScrollRect::TurnPage(int way) {
     // Down the page, the place goes from 1 to 0.
     const double place = m_motion.NormalizedPosition()[axis] + (axis == 0 ? step : -step);
     SetNormalizedPosition(std::clamp(place, 0.0, 1.0), static_cast<int>(axis));
+    // Android's screen reader waits for it.
+    QAccessibleEvent end(this, QAccessible::ScrollingEnd);
+    QAccessible::updateAccessibility(&end);
 }
 
 void BoundedScrollRect::SetContent(QQuickItem* content) {

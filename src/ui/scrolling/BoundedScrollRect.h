@@ -88,6 +88,8 @@ protected:
     virtual bool CanBeMoved() const { return true; }
     /// Whether a mouse wheel and screen readers scroll the view, or what is around it.
     virtual bool IsScrolledThrough() const { return true; }
+    /// Whether screen readers find the view, and turn its pages.
+    virtual bool IsRead() const { return IsScrolledThrough(); }
     /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
 

@@ -35,6 +35,8 @@ public:
     QRectF GetBounds() const override;
 
 protected:
+    /// If screen readers found the view, it would hide all that lies behind it from an exploring finger.
+    bool IsRead() const override { return false; }
     void OnEnabled() override;
     void OnBeginDrag(const QPointF& cursor) override;
     void OnDrag(const QPointF& cursor, const QPointF& movement) override;

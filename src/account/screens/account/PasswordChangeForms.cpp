@@ -8,7 +8,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/motion/CameraShake.h"
 #include "ui/navigation/control/IPanelControl.h"
 

@@ -186,8 +186,6 @@ EventArtifactShopPanel {
                     }
                 }
             }
-            // The button to the officers stands beside the one that opens the reward, not in it, where screen readers
-            // would not find it.
             Item {
                 x: view.edge
                 width: parent.width - 2 * x

@@ -185,7 +185,8 @@ Sheet {
                             height: Theme.touch
                             Accessible.role: Accessible.PageTab
                             Accessible.name: modelData.text
-                            Accessible.selected: chosen
+                            Accessible.checkable: true
+                            Accessible.checked: chosen
                             onClicked: options.ChoosePart(index)
 
                             Rectangle {

@@ -36,7 +36,6 @@ ChapterSelectionEntryBase {
         id: inside
         width: parent.width
 
-        // The buttons stand beside the one that opens the task, not in it, where screen readers would not find them.
         Item {
             id: head
             width: parent.width

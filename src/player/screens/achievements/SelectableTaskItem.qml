@@ -12,7 +12,6 @@ Pressable {
     signal wearPressed()
 
     implicitHeight: column.height + 2 * 14
-    // Screen readers find nothing inside a button.
     Accessible.role: Accessible.ListItem
     Accessible.name: [row.task.title, name.text, row.task.description, amount.text].filter(Boolean).join(", ")
         .replace(/<[^>]*>/g, "")

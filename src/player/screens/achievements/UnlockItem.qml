@@ -19,7 +19,6 @@ Pressable {
     interactable: hasMore
     reasonKey: ""
     activeFocusOnTab: hasMore
-    // Screen readers find nothing inside a button.
     Accessible.role: Accessible.ListItem
     Accessible.name: [task.kind, name.text, description.text, tier.text, task.title, amount.text].filter(Boolean)
         .join(", ").replace(/<[^>]*>/g, "")

@@ -20,7 +20,8 @@ DropdownItemBase {
     selected: chosen
     Accessible.role: Accessible.ListItem
     Accessible.name: text
-    Accessible.selected: chosen
+    Accessible.checkable: true
+    Accessible.checked: chosen
 
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
-#include "ui/kit/components/Silence.h"
+#include "ui/kit/spoken/Silence.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {

@@ -216,6 +216,9 @@ void LocalizedDropdown::CloseList() {
     }
     if (!m_hadFocus) {
         setFocus(false);
+    } else if (isVisible()) {
+        // A screen reader has taken the focus into the list.
+        forceActiveFocus(Qt::PopupFocusReason);
     }
     emit OpenChanged();
 }

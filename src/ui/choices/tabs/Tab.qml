@@ -13,7 +13,8 @@ TabBase {
     unreadBadge: face.badge
     Accessible.role: Accessible.PageTab
     Accessible.name: [face.caption.text, face.badge.words].filter(Boolean).join(", ")
-    Accessible.selected: current
+    Accessible.checkable: true
+    Accessible.checked: current
 
     TabFace { id: face; anchors.fill: parent; tab: tab }
 }

@@ -130,6 +130,7 @@ AmountInputBase {
                     color: Theme.label
                     font: number.font
                     lineHeight: 1
+                    Accessible.ignored: true
                 }
                 LineEditor {
                     id: number
@@ -144,7 +145,8 @@ AmountInputBase {
                         pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1,
                             place.width / (whole.advanceWidth + 2))))
                     }
-                    Accessible.name: [what.text || unseen.text, detail.text].filter(Boolean).join(", ")
+                    Accessible.name: [what.text || unseen.text, detail.text, before.visible && before.text]
+                        .filter(Boolean).join(", ")
                 }
             }
         }

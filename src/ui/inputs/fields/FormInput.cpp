@@ -1,6 +1,6 @@
 #include "ui/inputs/fields/FormInput.h"
 
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 
 namespace zorna {
 

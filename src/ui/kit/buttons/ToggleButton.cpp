@@ -21,9 +21,9 @@ void ToggleButton::OnCreated() {
 
 void ToggleButton::OnButtonClicked() {
     if (m_currentState != Updating) {
-        const ToggleButtonState newState = m_currentState == Active ? Inactive : Active;
+        m_target = m_currentState == Active ? Inactive : Active;
         SetState(Updating);
-        MoveTo(newState, true);
+        MoveToTarget(true);
     }
 }
 
@@ -43,8 +43,9 @@ void ToggleButton::mouseMoveEvent(QMouseEvent* event) {
 
 void ToggleButton::UpdateState(ToggleButtonState newState, bool notify) {
     if (m_currentState != Updating && m_currentState != newState) {
+        m_target = newState;
         SetState(newState);
-        MoveTo(newState, notify);
+        MoveToTarget(notify);
     }
 }
 
@@ -54,12 +55,11 @@ void ToggleButton::SetState(ToggleButtonState state) {
     IsActive = state == Active;
 }
 
-void ToggleButton::MoveTo(ToggleButtonState newState, bool notify) {
+void ToggleButton::MoveToTarget(bool notify) {
     m_move.stop();
-    m_target = newState;
     m_notifies = notify;
     m_move.setStartValue(KnobPosition());
-    m_move.setEndValue(newState == Active ? 1.0 : 0.0);
+    m_move.setEndValue(IsGoingOn() ? 1.0 : 0.0);
     m_move.setDuration(IsEnabledInHierarchy() ? m_moveDuration : 0);
     m_move.start();
 }

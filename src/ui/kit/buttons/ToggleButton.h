@@ -15,7 +15,8 @@ enum class ToggleButtonState { Active, Updating, Inactive };
 class ToggleButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ToggleButtonBase)
-    Q_PROPERTY(bool isOn READ IsOn NOTIFY StateChanged)
+    /// Also while its knob is on its way: screen readers tell the new state with the press.
+    Q_PROPERTY(bool goingOn READ IsGoingOn NOTIFY StateChanged)
     /// The place of the knob, from 0, off, to 1, on.
     Q_PROPERTY(qreal knobPosition READ KnobPosition NOTIFY KnobMoved)
     Q_PROPERTY(int moveDuration MEMBER m_moveDuration)
@@ -46,10 +47,9 @@ protected:
     void mouseMoveEvent(QMouseEvent* event) override;
 
 private:
-    bool IsOn() const { return m_currentState == ToggleButtonState::Active; }
     qreal KnobPosition() const { return m_move.currentValue().toReal(); }
     void SetState(ToggleButtonState state);
-    void MoveTo(ToggleButtonState newState, bool notify);
+    void MoveToTarget(bool notify);
     void Arrive();
 
     QVariantAnimation m_move;

@@ -10,7 +10,7 @@ ToggleButtonBase {
     Accessible.role: Accessible.CheckBox
     Accessible.name: name
     Accessible.checkable: true
-    Accessible.checked: isOn
+    Accessible.checked: goingOn
 
     Rectangle {
         anchors { fill: parent; margins: -4 }

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/kit/components/Silence.h"
+#include "ui/kit/spoken/Silence.h"
 
 namespace zorna {
 
-/// Keeps the tabulator key and screen readers inside a menu or dialog while it is open. Afterwards the focus is where
-/// it was.
+/// Keeps the tabulator key and screen readers inside a menu or dialog while it is open; these begin with the first
+/// thing in it. Afterwards the focus is where it was.
 class FocusFence {
 public:
     explicit FocusFence(QQuickItem& inside);
@@ -14,11 +14,13 @@ public:
     void Close();
 
 private:
-    void Fence(bool isOpen);
+    void KeepTabKey(bool isKept);
+    void ReadOut();
 
     QQuickItem& m_inside;
     Silence m_below;
     QPointer<QQuickItem> m_focusBefore;
+    QMetaObject::Connection m_frames;
 };
 
 }  // namespace zorna

@@ -1,9 +1,7 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
-#include <QAccessible>
 #include <QColor>
 #include <ctime>
-#include <functional>
 
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
@@ -11,7 +9,6 @@
 #include "ui/kit/links/WebAddress.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
-#include "ui/kit/texts/SpokenNews.h"
 #include "ui/kit/texts/UnifiedText.h"
 
 namespace zorna {
@@ -183,67 +180,6 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     const int light = setWeight(QFont::Thin);
     EXPECT_LT(setWeight(QFont::Black), light);
     EXPECT_EQ(setWeight(QFont::Thin), light);
-}
-
-TEST_F(KitTest, ScreenReadersTellATextOnce) {
-    Show(R"(Column {
-        Label { markup: "Lost: <b>3</b> &amp; more" }
-        Label { text: "Hidden"; visible: false }
-        TextButton { text: "Recall" }
-        Row {
-            Accessible.role: Accessible.ListItem
-            Accessible.name: "3 fleets"
-            Label { text: "3" }
-        }
-        Item {
-            Accessible.role: Accessible.Dialog
-            Accessible.name: "Recall"
-            Label { text: "They turn back at once." }
-        }
-    })");
-    std::vector<std::string> told;
-    const std::function<void(QAccessibleInterface&)> tell = [&](QAccessibleInterface& place) {
-        for (int i = 0; i < place.childCount(); ++i) {
-            if (!place.child(i)->state().invisible) {
-                told.push_back(place.child(i)->text(QAccessible::Name).toStdString());
-            }
-            tell(*place.child(i));
-        }
-    };
-    tell(*QAccessible::queryAccessibleInterface(&Window));
-    EXPECT_THAT(
-        told, testing::ElementsAre("Lost: 3 & more", "Recall", "3 fleets", "Recall", "They turn back at once."));
-}
-
-TEST_F(KitTest, ScreenReadersKeepAHiddenPassword) {
-    Show(R"(Column {
-        Label { text: "Password" }
-        TextInput { objectName: "field"; text: "Star42"; echoMode: TextInput.Password; passwordCharacter: "*" }
-    })");
-    auto& field = Find<QQuickItem>("field");
-    const auto told = [&] { return QAccessible::queryAccessibleInterface(&field)->textInterface()->text(0, 6); };
-    EXPECT_EQ(told(), "******");
-    field.setProperty("echoMode", 0);
-    EXPECT_EQ(told(), "Star42");
-}
-
-TEST_F(KitTest, ScreenReadersForgetALinkWithItsText) {
-    QQuickItem& look =
-        Show(R"(Label { textFormat: Text.StyledText; text: '<a href="https://example.org">Our page</a>' })");
-    QAccessibleInterface* link = QAccessible::queryAccessibleInterface(&look)->child(0);
-    ASSERT_NE(link, nullptr);
-    const QAccessible::Id id = QAccessible::uniqueId(link);
-    Remove(look);
-    EXPECT_EQ(QAccessible::accessibleInterface(id), nullptr);
-}
-
-TEST_F(TextsTest, CountingIsNoNews) {
-    for (const auto& [text, isOnlyCounting] : {std::pair("Solar plant 1m 0s", false), {"Solar plant 59s", false},
-             {"Solar plant 58s", true}, {"Solar plant 1", false}, {"Solar plant", true}, {"Wind park", false}}) {
-        Label.SetText(text);
-        QAccessibleEvent change(&Label, QAccessible::NameChanged);
-        EXPECT_EQ(IsOnlyCounting(change), isOnlyCounting) << text;
-    }
 }
 
 TEST_F(KitTest, TextsNameTheColoursOfTheTheme) {

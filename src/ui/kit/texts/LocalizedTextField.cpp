@@ -8,7 +8,7 @@
 #include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/kit/texts/WidestWord.h"
 
 namespace zorna {

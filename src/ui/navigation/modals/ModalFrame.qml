@@ -101,7 +101,8 @@ BaseModal {
         radius: frame.isFullScreen ? 0 : Theme.cardRadius
         border.width: frame.isFullScreen ? 0 : 1
         border.color: frame.modalType === BaseModal.Warning ? Theme.destructiveEdge : Theme.hairline
-        opacity: frame.arrival
+        // Screen readers pass over what cannot be seen at all.
+        opacity: Math.max(0.01, frame.arrival)
         scale: 0.96 + 0.04 * frame.arrival
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.raised }
@@ -109,7 +110,6 @@ BaseModal {
         }
 
         Accessible.role: Accessible.Dialog
-        Accessible.name: title.text
 
         // Keeps presses beside the card's controls from the background, where they would close the modal.
         MouseArea { anchors.fill: parent }
@@ -121,13 +121,6 @@ BaseModal {
             anchors { left: parent.left; right: parent.right; top: parent.top; margins: card.padding }
             height: Math.max(hasTitle ? title.height : 0, Theme.huge)
 
-            FrameButton {
-                id: left
-                anchors { left: parent.left; top: parent.top; leftMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
-                visible: frame.showLeftButton
-                glyph: Glyphs.back
-                nameKey: "Generic.Back"
-            }
             Label {
                 id: title
                 anchors {
@@ -139,8 +132,13 @@ BaseModal {
                 font.pixelSize: Theme.dialogTitleSize
                 font.bold: true
                 lineHeight: 1.15
-                // It is the dialog's name.
-                Accessible.ignored: true
+            }
+            FrameButton {
+                id: left
+                anchors { left: parent.left; top: parent.top; leftMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
+                visible: frame.showLeftButton
+                glyph: Glyphs.back
+                nameKey: "Generic.Back"
             }
             FrameButton {
                 id: close

@@ -160,6 +160,12 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
     EXPECT_TRUE(has(window, "On"));
     QQuickItem& fading = *Add("Label { text: 'Fading'; z: -1; Accessible.ignored: opacity < 1 }");
     EXPECT_TRUE(has(window, "Fading"));
+    static QString focused;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        if (event->type() == QAccessible::Focus) {
+            focused = event->accessibleInterface()->text(QAccessible::Name);
+        }
+    });
     auto* question = Ask<GenericYesNoModal>("Recall the fleet?");
     question->Show();
     EXPECT_TRUE(has(window, "Recall the fleet?"));
@@ -169,6 +175,8 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
     Add("Label { text: 'Late'; z: -1 }");
     Screen::AwaitFrame(Window);
     EXPECT_FALSE(has(window, "Late"));
+    QAccessible::installUpdateHandler(before);
+    EXPECT_EQ(focused, "Recall the fleet?") << "they begin there";
     fading.setOpacity(0.5);
     question->Close();
     EXPECT_FALSE(has(window, "Fading"));

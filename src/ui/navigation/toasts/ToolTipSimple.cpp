@@ -2,7 +2,7 @@
 
 #include "core/logging/CrashHandler.h"
 #include "core/time/ApplicationEvent.h"
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/toasts/ToolTipType.h"

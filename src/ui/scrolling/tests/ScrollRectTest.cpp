@@ -64,7 +64,7 @@ constexpr const char* kListOfButtons = R"(import Zorna.Scrolling
         width: 390; height: 600
         content: Column {
             width: 390
-            Repeater { model: 20; Pressable { objectName: "row"; width: 390; height: 100 } }
+            Repeater { model: 20; Pressable { objectName: "row"; width: 390; height: 100; Label { text: index } } }
         }
     })";
 
@@ -150,6 +150,11 @@ TEST_F(ScrollRectTest, ScreenReadersTurnPages) {
         turn(QAccessibleActionInterface::decreaseAction());
     }
     EXPECT_TRUE(isInSight(rows.front()));
+    // iPhones ask the row on which they stand.
+    QAccessible::queryAccessibleInterface(rows.front())
+        ->actionInterface()
+        ->doAction(QAccessibleActionInterface::scrollDownAction());
+    EXPECT_FALSE(isInSight(rows.front()));
 }
 
 TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {

@@ -5,6 +5,8 @@ import Zorna.Lobby
 BannedButtonBase {
     id: button
 
+    readonly property alias words: caption.text
+
     implicitWidth: mark.implicitWidth
     implicitHeight: mark.implicitHeight
     label: caption

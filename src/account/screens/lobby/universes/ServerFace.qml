@@ -24,7 +24,7 @@ PressableCard {
     implicitHeight: Math.max(planet.height, texts.height) + 2 * Theme.medium
     nameKey: "Settings.Players"
     Accessible.name: [name.text, account.text, account.text ? rank.text : "", type.text, age.text, language,
-        online.visible ? face.name + " " + online.text : "", banned.visible ? banned.Accessible.name : "",
+        online.visible ? face.name + " " + online.text : "", banned.visible ? banned.words : "",
         vacation.visible ? vacation.text : ""].filter(Boolean).join(", ")
 
     Planet {
@@ -38,18 +38,6 @@ PressableCard {
         anchors.centerIn: planet
         visible: face.waiting
         color: Theme.chosen
-    }
-    // Screen readers of phones find no button inside another one, so the one that explains the ban is beside the card.
-    Item {
-        parent: face.parent
-        x: texts.x
-        y: texts.y + texts.height - height
-        width: banned.width
-        height: banned.height
-        visible: banned.visible
-        Accessible.role: Accessible.Button
-        Accessible.name: banned.Accessible.name + ", " + name.text
-        Accessible.onPressAction: banned.Click()
     }
     Column {
         id: texts
@@ -159,7 +147,7 @@ PressableCard {
             topPadding: Theme.tiny
             spacing: Theme.small
 
-            BannedButton { id: banned; Accessible.ignored: true }
+            BannedButton { id: banned; Accessible.name: words + ", " + name.text }
             Badge {
                 id: vacation
                 quiet: true

@@ -12,7 +12,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/LobbyFailure.h"
 

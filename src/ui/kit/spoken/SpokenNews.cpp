@@ -1,4 +1,4 @@
-#include "ui/kit/texts/SpokenNews.h"
+#include "ui/kit/spoken/SpokenNews.h"
 
 #include <QtGui/private/qguiapplication_p.h>
 #include <QtGui/qpa/qplatformaccessibility.h>
@@ -8,7 +8,9 @@
 #include <QVariant>
 
 namespace zorna {
+namespace {
 
+/// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown.
 bool IsOnlyCounting(QAccessibleEvent& change) {
     constexpr const char* kLastWords = "lastWords";
     static const QRegularExpression kNumbers(R"([\d.,\s]+)");
@@ -24,12 +26,33 @@ bool IsOnlyCounting(QAccessibleEvent& change) {
     return before == words;
 }
 
+}  // namespace
+
+bool IsHeardOnIPhone() {
+#if defined(Q_OS_IOS)
+    return true;
+#else
+    return qEnvironmentVariableIsSet("ZORNA_VOICEOVER");
+#endif
+}
+
+void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEvent&)>& tell) {
+    const bool isState = change.type() == QAccessible::StateChanged || change.type() == QAccessible::ValueChanged;
+    if (isState && IsHeardOnIPhone()) {
+        // Qt would send iPhones there, from wherever they are. A new name is told only to who stands on it.
+        QAccessibleEvent name(change.object(), QAccessible::NameChanged);
+        tell(name);
+    } else if (!IsOnlyCounting(change)) {
+        tell(change);
+    }
+}
+
 void TellPhonesOnlyNews() {
 #if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)
-    QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+    QAccessible::installUpdateHandler([](QAccessibleEvent* change) {
         auto* reader = QGuiApplicationPrivate::platformIntegration()->accessibility();
-        if (reader != nullptr && reader->isActive() && !IsOnlyCounting(*event)) {
-            reader->notifyAccessibilityUpdate(event);
+        if (reader != nullptr && reader->isActive()) {
+            TellNews(*change, [reader](QAccessibleEvent& news) { reader->notifyAccessibilityUpdate(&news); });
         }
     });
 #endif

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ui/kit/components/Component.h"
-#include "ui/kit/components/Silence.h"
+#include "ui/kit/spoken/Silence.h"
 
 namespace zorna {
 

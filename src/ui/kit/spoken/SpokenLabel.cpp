@@ -1,6 +1,5 @@
-#include "ui/kit/texts/SpokenLabel.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 
-#include <QtQuick/private/qaccessiblequickitem_p.h>
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquicktext_p.h>
@@ -9,28 +8,27 @@
 
 #include <set>
 
-#include "ui/kit/texts/SpokenNews.h"
+#include "ui/kit/spoken/SpokenItem.h"
+#include "ui/kit/spoken/SpokenNews.h"
 
 namespace zorna {
 namespace {
 
 /// Whether something around the item says the same, as buttons and rows do with their names, or is only for the eye.
-/// The name of a dialog is no more than its title.
 bool IsPassedOver(const QQuickItem& item) {
     for (const QQuickItem* around = item.parentItem(); around != nullptr; around = around->parentItem()) {
         const auto* accessible = QQuickAccessibleAttached::attachedProperties(around);
-        if (accessible != nullptr &&
-            (accessible->ignored() || (accessible->role() != QAccessible::Dialog && !accessible->name().isEmpty()))) {
+        if (accessible != nullptr && (accessible->ignored() || !accessible->name().isEmpty())) {
             return true;
         }
     }
     return false;
 }
 
-class SpokenLabel : public QAccessibleQuickItem {
+class SpokenLabel : public SpokenItem {
 public:
     explicit SpokenLabel(QQuickText* label)
-        : QAccessibleQuickItem(label)
+        : SpokenItem(label)
         , m_label(*label) {
         QObject::connect(label, &QQuickText::textChanged, label, [label] {
             QAccessibleEvent change(label, QAccessible::NameChanged);
@@ -45,16 +43,16 @@ public:
     }
 
     QAccessibleInterface* child(int index) const override {
-        QAccessibleInterface* const child = QAccessibleQuickItem::child(index);
+        QAccessibleInterface* const child = SpokenItem::child(index);
         if (child != nullptr && child->object() == nullptr) {
             m_links.insert(QAccessible::uniqueId(child));
         }
         return child;
     }
 
-    using QAccessibleQuickItem::text;
+    using SpokenItem::text;
     QString text(QAccessible::Text type) const override {
-        const QString given = QAccessibleQuickItem::text(type);
+        const QString given = SpokenItem::text(type);
         return type != QAccessible::Name || !given.isEmpty() ? given
                : m_label.textFormat() == QQuickText::PlainText
                    ? m_label.text()
@@ -62,7 +60,7 @@ public:
     }
 
     QAccessible::State state() const override {
-        QAccessible::State state = QAccessibleQuickItem::state();
+        QAccessible::State state = SpokenItem::state();
         // Qt tells this only of items that have accessible properties.
         state.invisible = !m_label.isVisible() || m_label.opacity() == 0 || IsPassedOver(m_label) ||
                           text(QAccessible::Name).trimmed().isEmpty();
@@ -75,12 +73,21 @@ private:
     mutable std::set<QAccessible::Id> m_links;
 };
 
-/// A field to write in.
-class SpokenField : public QAccessibleQuickItem {
-public:
-    using QAccessibleQuickItem::QAccessibleQuickItem;
+/// Whether the reader is told nothing of a field but its name.
+bool HearsOnlyNames() {
+#if defined(Q_OS_ANDROID) && QT_VERSION < QT_VERSION_CHECK(6, 11, 2)
+    return true;
+#else
+    return IsHeardOnIPhone();
+#endif
+}
 
-    using QAccessibleQuickItem::text;
+/// A field to write in.
+class SpokenField : public SpokenItem {
+public:
+    using SpokenItem::SpokenItem;
+
+    using SpokenItem::text;
     QString text(QAccessible::Text type) const override {
         const auto* const line = qobject_cast<QQuickTextInput*>(object());
         const bool isHidden = line != nullptr && line->echoMode() != QQuickTextInput::Normal;
@@ -88,26 +95,23 @@ public:
             // Qt by itself would let some phones read the password out.
             return line->displayText();
         }
-        const QString told = QAccessibleQuickItem::text(type);
-#if defined(Q_OS_ANDROID) && QT_VERSION < QT_VERSION_CHECK(6, 11, 2)
-        // Nothing but the name is read out there before that version.
-        const QString written =
-            type == QAccessible::Name && !isHidden ? QAccessibleQuickItem::text(QAccessible::Value) : QString();
-        if (!written.isEmpty()) {
-            return told + ", " + written;
-        }
-#endif
-        return told;
+        const QString told = SpokenItem::text(type);
+        const QString written = type == QAccessible::Name && HearsOnlyNames() && !isHidden
+                                    ? SpokenItem::text(QAccessible::Value)
+                                    : QString();
+        return written.isEmpty() ? told : told + ", " + written;
     }
 };
 
 QAccessibleInterface* Speak(const QString& /*className*/, QObject* object) {
-    if (auto* label = qobject_cast<QQuickText*>(object)) {
+    auto* item = qobject_cast<QQuickItem*>(object);
+    if (auto* label = qobject_cast<QQuickText*>(item)) {
         return new SpokenLabel(label);
     }
-    const bool isField =
-        qobject_cast<QQuickTextInput*>(object) != nullptr || qobject_cast<QQuickTextEdit*>(object) != nullptr;
-    return isField ? new SpokenField(qobject_cast<QQuickItem*>(object)) : nullptr;
+    if (qobject_cast<QQuickTextInput*>(item) != nullptr || qobject_cast<QQuickTextEdit*>(item) != nullptr) {
+        return new SpokenField(item);
+    }
+    return item != nullptr && QQuickItemPrivate::get(item)->isAccessible ? new SpokenItem(item) : nullptr;
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-#include "ui/kit/components/Silence.h"
+#include "ui/kit/spoken/Silence.h"
 
 #include <QtQml/private/qqmlbinding_p.h>
 #include <QtQml/private/qqmlproperty_p.h>
@@ -72,6 +72,11 @@ void Silence::Extend() {
 
 void Silence::Add(QQuickItem& item) {
     if (auto* own = QQuickItemPrivate::get(&item); own->isAccessible) {
+        if (m_silenced.empty()) {
+            // Phones look again at what there is when something goes.
+            QAccessibleEvent gone(&item, QAccessible::ObjectHide);
+            QAccessible::updateAccessibility(&gone);
+        }
         own->isAccessible = false;
         m_silenced.emplace_back(&item);
     }

@@ -1,4 +1,4 @@
-#include "ui/kit/components/Unheard.h"
+#include "ui/kit/spoken/Unheard.h"
 
 namespace zorna {
 

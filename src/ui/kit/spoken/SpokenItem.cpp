@@ -1,0 +1,86 @@
+#include "ui/kit/spoken/SpokenItem.h"
+
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QGuiApplication>
+#include <QInputMethod>
+
+#include "ui/kit/spoken/SpokenNews.h"
+
+namespace zorna {
+namespace {
+
+using Action = QAccessibleActionInterface;
+
+/// iPhones ask what their reader stands on to scroll. The view around it that goes this way does so; up and right lead
+/// to what came before.
+bool Scroll(const QQuickItem& item, const QString& action) {
+    const bool isOn = action == Action::scrollDownAction() || action == Action::scrollLeftAction();
+    const bool isUpright = action == Action::scrollDownAction() || action == Action::scrollUpAction();
+    if (!isOn && !isUpright && action != Action::scrollRightAction()) {
+        return false;
+    }
+    for (QQuickItem* around = item.parentItem(); around != nullptr; around = around->parentItem()) {
+        auto* view = QQuickAccessibleAttached::attachedProperties(around);
+        if (view != nullptr && around->property(isUpright ? "vertical" : "horizontal").toBool() &&
+            view->doAction(isOn ? Action::increaseAction() : Action::decreaseAction())) {
+            break;
+        }
+    }
+    return true;
+}
+
+}  // namespace
+
+/// Screens that are hidden would cost Android's reader its time.
+int SpokenItem::childCount() const { return item()->isVisible() ? QAccessibleQuickItem::childCount() : 0; }
+
+/// iPhones have a word for buttons, but not for all that can be pressed.
+QAccessible::Role SpokenItem::role() const {
+    const QAccessible::Role role = QAccessibleQuickItem::role();
+    const bool isNameless = role == QAccessible::ComboBox || role == QAccessible::PageTab ||
+                            role == QAccessible::MenuItem || role == QAccessible::ListItem;
+    QStringList actions;
+    if (isNameless && IsHeardOnIPhone()) {
+        QQuickAccessibleAttached::attachedProperties(item())->availableActions(&actions);
+    }
+    return actions.contains(Action::pressAction()) ? QAccessible::Button : role;
+}
+
+/// Of buttons, iPhones say "selected" in the player's language, but "checked" in English.
+QAccessible::State SpokenItem::state() const {
+    QAccessible::State state = QAccessibleQuickItem::state();
+    if (state.checkable && IsHeardOnIPhone() && role() == QAccessible::Button) {
+        state.selected = state.checked;
+        state.checkable = false;
+    }
+    return state;
+}
+
+/// The names tell all values, in words.
+QVariant SpokenItem::currentValue() const {
+    return IsHeardOnIPhone() ? QVariant() : QAccessibleQuickItem::currentValue();
+}
+
+QStringList SpokenItem::actionNames() const {
+    QStringList names = QAccessibleQuickItem::actionNames();
+    // Qt tells Android's reader nothing when it comes back to what has the focus already.
+    if (item()->hasActiveFocus()) {
+        names.removeAll(Action::setFocusAction());
+    }
+    // iPhones tap the middle of what has no press of its own, and so press whatever lies over it.
+    if (IsHeardOnIPhone() && !names.contains(Action::pressAction())) {
+        names.append(Action::pressAction());
+    }
+    return names;
+}
+
+void SpokenItem::doAction(const QString& action) {
+    if (action == Action::pressAction() && role() == QAccessible::EditableText) {
+        QAccessibleQuickItem::doAction(Action::setFocusAction());
+        QGuiApplication::inputMethod()->show();
+    } else if (!Scroll(*item(), action)) {
+        QAccessibleQuickItem::doAction(action);
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <QtQuick/private/qaccessiblequickitem_p.h>
+
+namespace zorna {
+
+/// Whatever a screen reader can stand on, as Qt has to tell it to phones.
+class SpokenItem : public QAccessibleQuickItem {
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    int childCount() const override;
+    QAccessible::Role role() const override;
+    QAccessible::State state() const override;
+    QVariant currentValue() const override;
+    QStringList actionNames() const override;
+    void doAction(const QString& action) override;
+};
+
+}  // namespace zorna

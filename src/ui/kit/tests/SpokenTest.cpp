@@ -1,0 +1,107 @@
+#include <QAccessible>
+#include <functional>
+
+#include "ui/kit/spoken/SpokenNews.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+namespace {
+
+using Action = QAccessibleActionInterface;
+
+struct SpokenTest : KitTest {
+    QAccessibleInterface& Told(const char* name) {
+        return *QAccessible::queryAccessibleInterface(&Find<QQuickItem>(name));
+    }
+};
+
+TEST_F(SpokenTest, ATextIsToldOnce) {
+    Show(R"(Column {
+        Label { markup: "Lost: <b>3</b> &amp; more" }
+        Label { text: "Hidden"; visible: false }
+        TextButton { text: "Recall" }
+        Row {
+            Accessible.role: Accessible.ListItem
+            Accessible.name: "3 fleets"
+            Label { text: "3" }
+        }
+        Item {
+            Accessible.role: Accessible.Dialog
+            Label { text: "They turn back at once." }
+        }
+    })");
+    std::vector<std::string> told;
+    const std::function<void(QAccessibleInterface&)> tell = [&](QAccessibleInterface& place) {
+        for (int i = 0; i < place.childCount(); ++i) {
+            if (!place.child(i)->state().invisible) {
+                told.push_back(place.child(i)->text(QAccessible::Name).toStdString());
+            }
+            tell(*place.child(i));
+        }
+    };
+    tell(*QAccessible::queryAccessibleInterface(&Window));
+    EXPECT_THAT(told, testing::ElementsAre("Lost: 3 & more", "Recall", "3 fleets", "", "They turn back at once."));
+}
+
+TEST_F(SpokenTest, AHiddenPasswordIsKept) {
+    Show(R"(Column {
+        Label { text: "Password" }
+        TextInput { objectName: "field"; text: "Star42"; echoMode: TextInput.Password; passwordCharacter: "*" }
+    })");
+    auto& field = Find<QQuickItem>("field");
+    const auto told = [&] { return QAccessible::queryAccessibleInterface(&field)->textInterface()->text(0, 6); };
+    EXPECT_EQ(told(), "******");
+    field.setProperty("echoMode", 0);
+    EXPECT_EQ(told(), "Star42");
+}
+
+TEST_F(SpokenTest, ALinkIsForgottenWithItsText) {
+    QQuickItem& look =
+        Show(R"(Label { textFormat: Text.StyledText; text: '<a href="https://example.org">Our page</a>' })");
+    QAccessibleInterface* link = QAccessible::queryAccessibleInterface(&look)->child(0);
+    ASSERT_NE(link, nullptr);
+    const QAccessible::Id id = QAccessible::uniqueId(link);
+    Remove(look);
+    EXPECT_EQ(QAccessible::accessibleInterface(id), nullptr);
+}
+
+TEST_F(SpokenTest, CountingIsNoNews) {
+    auto& label = static_cast<LocalizedTextField&>(Show("Label {}"));
+    for (const auto& [text, isNews] : {std::pair("Solar plant 1m 0s", true), {"Solar plant 59s", true},
+             {"Solar plant 58s", false}, {"Solar plant 1", true}, {"Solar plant", false}, {"Wind park", true}}) {
+        label.SetText(text);
+        QAccessibleEvent change(&label, QAccessible::NameChanged);
+        bool isTold = false;
+        TellNews(change, [&](QAccessibleEvent&) { isTold = true; });
+        EXPECT_EQ(isTold, isNews) << text;
+    }
+}
+
+TEST_F(SpokenTest, IPhonesHearWhatQtDoesNotTellThem) {
+    qputenv("ZORNA_VOICEOVER", "1");
+    Show(R"(Column {
+        TextButton {
+            objectName: "tab"
+            text: "Fleets"
+            Accessible.role: Accessible.PageTab
+            Accessible.checkable: true
+            Accessible.checked: true
+        }
+        TextInput { objectName: "field"; text: "120"; Accessible.name: "Metal" }
+        Label { objectName: "label"; text: "Capacity" }
+    })");
+    EXPECT_EQ(Told("tab").role(), QAccessible::Button);
+    EXPECT_TRUE(Told("tab").state().selected);
+    EXPECT_EQ(Told("field").text(QAccessible::Name), "Metal, 120");
+    for (const char* name : {"tab", "field", "label"}) {
+        EXPECT_TRUE(Told(name).actionInterface()->actionNames().contains(Action::pressAction())) << name;
+    }
+    Told("field").actionInterface()->doAction(Action::pressAction());
+    EXPECT_TRUE(Find<QQuickItem>("field").hasActiveFocus());
+    EXPECT_FALSE(Told("field").actionInterface()->actionNames().contains(Action::setFocusAction()));
+    qunsetenv("ZORNA_VOICEOVER");
+}
+
+}  // namespace
+}  // namespace zorna
