@@ -32,7 +32,7 @@ const FleetOperation::Origin& FleetGroup::Origin(Targets end) const {
 
 float FleetGroup::Progress() const {
     const FleetOperation& leg = Current();
-    if (leg.Operation == OperationType::Hold || leg.Operation == OperationType::Search) {
+    if (leg.IsStaying()) {
         return 1;
     }
     const Milliseconds total = Duration(leg);
@@ -75,7 +75,7 @@ std::optional<TimePoint> FleetGroup::ArrivalTime(Targets leg) const {
 
 std::optional<Milliseconds> FleetGroup::WayHome() const {
     const FleetOperation& last = Legs.back();
-    const bool isThere = Current().Operation == OperationType::Hold || Current().Operation == OperationType::Search;
+    const bool isThere = Current().IsStaying();
     if ((isThere ? last : Current()).OperationStartTime == TimePoint() || (isThere && Legs.size() == 1)) {
         return {};
     }

@@ -60,6 +60,8 @@ struct FleetOperation {
     /// `None` when the mission is not known.
     MissionTypes Type() const;
     bool Offers(ActionType action) const;
+    /// Whether the fleet has arrived and is there until the leg ends.
+    bool IsStaying() const { return Operation == OperationType::Hold || Operation == OperationType::Search; }
     std::optional<std::int64_t> UnionId() const { return Union ? std::optional(Union->Id) : std::nullopt; }
     /// Negative once it has ended.
     Milliseconds TimeUntilArrival() const;

@@ -15,10 +15,11 @@ Item {
 
     implicitHeight: Math.max(68, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [found.alliance.name, found.alliance.tag, found.alliance.language, found.members, found.position]
-        .filter(Boolean).join(", ")
+    Accessible.name: [found.alliance.name, found.alliance.tag, found.alliance.language, found.members,
+        found.position && highscore.text + " " + found.position].filter(Boolean).join(", ")
     Accessible.onPressAction: way.Click()
 
+    Label { id: highscore; visible: false; textKey: "PlanetOverview.SideBar.Highscore" }
     AllianceLink {
         id: way
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }

@@ -67,6 +67,7 @@ Item {
                     color: Theme.label
                     glyph: Glyphs.flag
                     nameKey: "Alliance.Applications.Report"
+                    Accessible.name: name + ", " + entry.application.person.name
                     interactable: !entry.application.busy
                     onClicked: entry.reported()
                 }
@@ -75,6 +76,7 @@ Item {
                     visible: entry.application.canReject
                     role: TextButton.Role.Destructive
                     textKey: "Alliance.Applications.Reject"
+                    Accessible.name: text + ", " + entry.application.person.name
                     interactable: !entry.application.busy
                     onClicked: entry.rejected()
                 }
@@ -84,6 +86,7 @@ Item {
                     visible: entry.application.canAccept
                     role: TextButton.Role.Main
                     textKey: "Alliance.Applications.Accept"
+                    Accessible.name: text + ", " + entry.application.person.name
                     busy: entry.application.busy
                     onClicked: entry.accepted()
                 }

@@ -70,9 +70,11 @@ AllianceFoundingBase {
                             minTextLength: 3
                             maxTextLength: 8
                         }
+                        Label { id: letters; visible: false; textKey: "Reason.TextLength"; parameters: [3, 8] }
                         Label {
                             x: Theme.large
                             textKey: "Alliance.Length.Tag"
+                            Accessible.name: letters.text
                             color: Theme.label
                             font.pixelSize: Theme.detailSize
                             lineHeight: 1

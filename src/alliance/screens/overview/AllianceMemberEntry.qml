@@ -41,9 +41,11 @@ SlideRow {
     ]
     Accessible.role: Accessible.ListItem
     Accessible.name: [member.person.name, member.hasPresence ? member.person.presence : "", member.person.status,
-        member.rank, member.person.rankName, member.person.position].filter(Boolean).join(", ")
+        member.rank && office.text, member.person.rankName, member.person.standing].filter(Boolean).join(", ")
     Accessible.onPressAction: open = !open
 
+    // A player's status can have the same word as his rank.
+    Label { id: office; visible: false; textKey: "ShareReport.Recipients.RankOnly"; parameters: [row.member.rank] }
     Presence {
         id: presence
         x: row.edge + Theme.tiny

@@ -52,6 +52,10 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
         Words += ", " + QString::fromStdString(
                             WordTables::Text(IsHostile ? "GameHeader.UnderAttack" : "Messages.FleetReturn"));
     }
+    if (leg.IsStaying()) {
+        Stay = QString::fromStdString(WordTables::Text(
+            mission == MissionTypes::Expedition ? "FleetBriefing.ExpeditionTime" : "FleetBriefing.HoldingTime"));
+    }
     From = FaceOf(leg.Start, false);
     To = FaceOf(leg.Target, mission == MissionTypes::Expedition);
     if (mission == MissionTypes::AcsDefend && leg.MissionType == FleetOperationType::Friendly) {

@@ -17,6 +17,8 @@ class FleetFace {
     Q_PROPERTY(int mission MEMBER Mission)
     /// The mission in words, with what colour and direction say of it: "Attack, under attack", "Transport, return".
     Q_PROPERTY(QString words MEMBER Words)
+    /// What the time counts of a fleet that has arrived and stays: "Holding time". Empty for one that flies.
+    Q_PROPERTY(QString stay MEMBER Stay)
     /// The theme's colour that says whose side the fleet is on.
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
@@ -48,6 +50,7 @@ public:
     QString MissionKey;
     int Mission = 0;
     QString Words;
+    QString Stay;
     QString Tone = "chosen";
     bool IsHostile = false;
     bool IsReturning = false;

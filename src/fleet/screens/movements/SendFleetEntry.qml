@@ -90,7 +90,8 @@ SendFleetEntryBase {
         id: head
         width: parent.width
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
-        Accessible.name: [entry.fleet.words + " " + entry.arrival, left.place, right.place].join(", ")
+        Accessible.name: [entry.fleet.words, entry.fleet.stay].filter(Boolean).join(", ") + " " + entry.arrival + ", "
+            + left.place + ", " + right.place
         Accessible.checkable: true
         Accessible.checked: entry.open
         onClicked: entry.Toggle()
@@ -165,7 +166,7 @@ SendFleetEntryBase {
                     id: time
                     anchors { right: parent.right; verticalCenter: sign.verticalCenter }
                     width: Math.min(implicitWidth, parent.width * 0.62)
-                    what: (entry.fleet.returning ? entry.fleet.from : entry.fleet.to).name
+                    what: entry.fleet.stay || (entry.fleet.returning ? entry.fleet.from : entry.fleet.to).name
                     text: entry.arrival
                     color: entry.tone
                 }

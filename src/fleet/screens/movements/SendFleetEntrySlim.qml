@@ -60,6 +60,7 @@ SendFleetEntryBase {
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
         reasonKey: ""
+        Accessible.role: entry.acts ? Accessible.Button : Accessible.StaticText
         Accessible.name: [entry.fleet.words + " " + entry.arrival, from.text, to.text, entry.fleet.unitsInWords]
             .filter(Boolean).join(", ")
         Accessible.checkable: entry.acts

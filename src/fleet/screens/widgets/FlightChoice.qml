@@ -46,6 +46,8 @@ Column {
         MissionInfoBase { id: info }
         Figure {
             text: info.duration
+            Accessible.name: text && lasts.text + " " + text
+            Label { id: lasts; visible: false; textKey: "DemolishCostTooltip.Duration" }
             color: Theme.heading
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
         }

@@ -15,7 +15,7 @@ Item {
     implicitHeight: Math.max(64, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
     Accessible.name: [found.person.name, found.person.tag, found.person.status, found.person.rankName, detail.text,
-        found.hasWorld ? found.world.marks : found.place, found.person.position].filter(Boolean).join(", ")
+        found.hasWorld ? found.world.marks : found.place, found.person.standing].filter(Boolean).join(", ")
 
     CoordinatesLinkBase {
         id: way

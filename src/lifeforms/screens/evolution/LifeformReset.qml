@@ -55,18 +55,18 @@ LifeformResetBase {
             height: free.height + (paid.visible ? content.spacing + paid.height : 0)
             visible: !card.restores
             PriceButton {
+                id: free
+                y: free.isRefused && paid.visible ? paid.height + content.spacing : 0
+                width: parent.width
+                tells: isRefused
+            }
+            PriceButton {
                 id: paid
                 y: free.isRefused ? 0 : free.height + content.spacing
                 width: parent.width
                 visible: card.hasPrice
                 namesPrice: false
                 storeKey: ""
-            }
-            PriceButton {
-                id: free
-                y: free.isRefused && paid.visible ? paid.height + content.spacing : 0
-                width: parent.width
-                tells: isRefused
             }
         }
     }

@@ -152,6 +152,7 @@ LifeformTechSelectionBase {
                         anchors { right: price.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
                         textKey: "General.Number.Percent"
                         parameters: [modelData.chance]
+                        Accessible.name: modelData.technology.name + " " + text
                         color: Theme.label
                     }
                     Pressable {

@@ -45,6 +45,7 @@ ImportExportMerchant {
         Item { id: holder; anchors.centerIn: parent; width: childrenRect.width; height: childrenRect.height }
     }
 
+    Label { id: costs; visible: false; textKey: "General.Costs" }
     // While the item is sealed, each resource that is bid closes its share of the ring. All names have one size.
     UnifiedTextGroup {
         anchors { fill: parent; bottomMargin: payDock.space }
@@ -100,7 +101,7 @@ ImportExportMerchant {
                 Figure {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: view.bid
-                    Accessible.name: text + " " + whole.text
+                    Accessible.name: [costs.text, text, whole.text].join(" ")
                     color: Theme.heading
                     font { pixelSize: Theme.titleSize; weight: Font.Bold }
                 }
@@ -135,7 +136,7 @@ ImportExportMerchant {
                     Figure {
                         anchors.verticalCenter: parent.verticalCenter
                         text: view.bid
-                        Accessible.name: text + " " + whole.text
+                        Accessible.name: [costs.text, text, whole.text].join(" ")
                         color: Theme.heading
                         font { pixelSize: Theme.headingSize; weight: Font.Bold }
                     }

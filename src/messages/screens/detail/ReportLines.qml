@@ -53,8 +53,8 @@ Column {
                     : 0) - (numbers.visible ? Theme.medium + numbers.width : 0)
                 markup: line.text
                 // A line with numbers is one for screen readers, too.
-                Accessible.name: !line.amount ? "" : [Accessible.stripHtml(text),
-                    line.lost && lost.text + " " + line.lost, line.amount].filter(Boolean).join(" ")
+                Accessible.name: !line.amount ? "" : [Accessible.stripHtml(text) + " " + line.amount,
+                    line.lost && lost.text + " " + line.lost.replace(/^\D+/, "")].filter(Boolean).join(", ")
                 color: line.heading || pictured ? Theme.heading : Theme.text
                 font.weight: line.heading ? Font.DemiBold : Font.Normal
                 LinkOpener { label: parent }

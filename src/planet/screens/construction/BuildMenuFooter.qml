@@ -62,6 +62,8 @@ BuildMenuFooterBase {
                 spacing: 6
                 Figure {
                     text: footer.stored + " / " + footer.capacity
+                    Accessible.name: most.text + " " + text
+                    Label { id: most; visible: false; textKey: "TechLevels.StorageCap" }
                     color: footer.isFull ? Theme.hostileText : Theme.heading
                     font.weight: Font.DemiBold
                 }

@@ -45,7 +45,7 @@ SlideRow {
                 height: who.height
                 Accessible.role: Accessible.ListItem
                 Accessible.name: [who.person.name, who.person.tag, who.person.status, who.person.rankName,
-                    who.person.position].filter(Boolean).join(", ")
+                    who.person.standing].filter(Boolean).join(", ")
                 Accessible.onPressAction: row.open = row.horizontal && !row.open
                 PersonName {
                     id: who

@@ -96,6 +96,12 @@ PersonFace& PersonFace::SetActivity(const std::optional<General::Activity>& acti
     return *this;
 }
 
+QString PersonFace::Standing() const {
+    return Position.isEmpty()
+               ? QString()
+               : QString::fromStdString(WordTables::Text("PlanetOverview.SideBar.Highscore")) + " " + Position;
+}
+
 QString PersonFace::Presence() const {
     return IsOnline ? QString::fromStdString(WordTables::Text("Settings.TargetType.Active")) : QString();
 }

@@ -45,6 +45,8 @@ class PersonFace {
     Q_PROPERTY(QString rankName MEMBER RankName)
     /// His position in the highscore: "#3,912".
     Q_PROPERTY(QString position MEMBER Position)
+    /// The same in words: "Highscore #3,912".
+    Q_PROPERTY(QString standing READ Standing)
     Q_PROPERTY(bool online MEMBER IsOnline)
     /// That he is online, in words.
     Q_PROPERTY(QString presence READ Presence)
@@ -69,6 +71,7 @@ public:
     /// Adds his position in the highscore, if he has one.
     PersonFace& SetPosition(std::int64_t position);
     PersonFace& SetActivity(const std::optional<General::Activity>& activity);
+    QString Standing() const;
     QString Presence() const;
 
     /// The id of his profile in the lobby; empty where an answer doesn't tell it.

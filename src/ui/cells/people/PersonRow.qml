@@ -21,7 +21,7 @@ Item {
     implicitHeight: Math.max(60, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
     Accessible.name: [person.name, person.presence, person.tag, person.status, person.rankName,
-        detail.text, position.text].filter(Boolean).join(", ")
+        detail.text, person.standing].filter(Boolean).join(", ")
 
     Rectangle {
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }

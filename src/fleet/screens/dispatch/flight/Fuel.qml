@@ -11,7 +11,9 @@ Row {
 
     spacing: 6
     Accessible.role: Accessible.StaticText
-    Accessible.name: [what.text, info.fuel, info.fuelShare].filter(Boolean).join(" ")
+    Accessible.name: [what.text + " " + info.fuel, info.fuelShare && tanks.text + " " + info.fuelShare].filter(Boolean)
+        .join(", ")
+    Label { id: tanks; visible: false; textKey: "TechLevels.StorageCap" }
     Icon {
         visible: fuel.info.isFuelMissing
         anchors.verticalCenter: parent.verticalCenter

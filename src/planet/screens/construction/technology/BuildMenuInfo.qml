@@ -117,11 +117,9 @@ BuildMenuInfoBase {
                     width: costs.cell
                     visible: info.researchNetwork > 0
                     isShort: info.isShort
-                    cost {
-                        sprite: "building.researchLaboratory"
-                        name: network.text
-                        amount: info.researchNetwork
-                    }
+                    cost { sprite: "building.researchLaboratory"; amount: info.researchNetwork }
+                    Accessible.role: Accessible.StaticText
+                    Accessible.name: network.text + " " + info.researchNetwork
                     Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
                 }
             }
