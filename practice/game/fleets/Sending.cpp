@@ -191,6 +191,7 @@ const DiscoveryObstacle* ObstacleToDiscovery(const World& world, const Place& at
     const Planet& planet = world.CurrentPlanet();
     const auto& flights = world.Fleets.Flights;
     const auto isSearch = [](const Flight& flight) { return flight.Mission == kDiscovery; };
+    const auto isOwn = [&](const Flight& flight) { return flight.OwnerId == world.Player.Id(); };
     const auto searched = world.Plans.Searched.find(at);
     const bool isRecent =
         searched != world.Plans.Searched.end() && searched->second > world.Planets.Now - std::chrono::days(7);
@@ -203,7 +204,8 @@ const DiscoveryObstacle* ObstacleToDiscovery(const World& world, const Place& at
                ? &kUnderway
            : isRecent ? &kRecent
            : std::ranges::count_if(flights, isSearch) >=
-                   world.Player.Record.at("discoveryMissionsLimit").get<std::int64_t>()
+                       world.Player.Record.at("discoveryMissionsLimit").get<std::int64_t>() ||
+                   std::ranges::count_if(flights, isOwn) >= FleetSlots(world)
                ? &kLimit
            : isPoor ? &kPoor
                     : nullptr;
