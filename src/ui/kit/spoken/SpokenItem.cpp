@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QGuiApplication>
 #include <QInputMethod>
+#include <QQuickWindow>
 
 #include "ui/kit/spoken/SpokenNews.h"
 
@@ -29,6 +30,11 @@ bool Scroll(const QQuickItem& item, const QString& action) {
     return true;
 }
 
+bool IsWriting(const QQuickItem& item) {
+    const QQuickItem* focused = item.window() != nullptr ? item.window()->activeFocusItem() : nullptr;
+    return focused != nullptr && focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+}
+
 }  // namespace
 
 /// Screens that are hidden would cost Android's reader its time.
@@ -37,6 +43,10 @@ int SpokenItem::childCount() const { return item()->isVisible() ? QAccessibleQui
 /// iPhones have a word for buttons, but not for all that can be pressed.
 QAccessible::Role SpokenItem::role() const {
     const QAccessible::Role role = QAccessibleQuickItem::role();
+    if (role == QAccessible::Dialog && IsHeardOnIPhone() && (window() == nullptr || !item()->isVisible())) {
+        // Qt would send iPhones to the top of the screen, from where the dialog has led them back to.
+        return QAccessible::Pane;
+    }
     const bool isNameless = role == QAccessible::ComboBox || role == QAccessible::PageTab ||
                             role == QAccessible::MenuItem || role == QAccessible::ListItem;
     QStringList actions;
@@ -79,6 +89,12 @@ void SpokenItem::doAction(const QString& action) {
         QAccessibleQuickItem::doAction(Action::setFocusAction());
         QGuiApplication::inputMethod()->show();
     } else if (!Scroll(*item(), action)) {
+        if (action == Action::pressAction() && IsHeardOnIPhone() && state().focusable && !IsWriting(*item())) {
+            // Once what opens now is closed, the focus leads the reader back here.
+            item()->setProperty(kIsPressed, true);
+            item()->forceActiveFocus();
+            item()->setProperty(kIsPressed, false);
+        }
         QAccessibleQuickItem::doAction(action);
     }
 }

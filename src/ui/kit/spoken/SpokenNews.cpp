@@ -10,6 +10,13 @@
 namespace zorna {
 namespace {
 
+/// Whether something has got the focus of which a reader says nothing, such as a whole screen, or nothing new.
+bool IsSilentFocus(const QAccessibleEvent& change) {
+    const QAccessibleInterface* place = change.type() == QAccessible::Focus ? change.accessibleInterface() : nullptr;
+    return place != nullptr && (place->state().invisible || place->text(QAccessible::Name).isEmpty() ||
+                                   change.object()->property(kIsPressed).toBool());
+}
+
 /// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown.
 bool IsOnlyCounting(QAccessibleEvent& change) {
     constexpr const char* kLastWords = "lastWords";
@@ -38,6 +45,9 @@ bool IsHeardOnIPhone() {
 
 void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEvent&)>& tell) {
     const bool isState = change.type() == QAccessible::StateChanged || change.type() == QAccessible::ValueChanged;
+    if (IsHeardOnIPhone() && IsSilentFocus(change)) {
+        return;
+    }
     if (isState && IsHeardOnIPhone()) {
         // Qt would send iPhones there, from wherever they are. A new name is told only to who stands on it.
         QAccessibleEvent name(change.object(), QAccessible::NameChanged);

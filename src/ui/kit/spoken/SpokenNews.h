@@ -14,6 +14,9 @@ bool IsHeardOnIPhone();
 /// second of each countdown is kept from it, and each unit of metal that is mined.
 void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEvent&)>& tell);
 
+/// What an iPhone's reader presses has this property while it gets the focus for that.
+constexpr const char* kIsPressed = "isPressedByReader";
+
 /// Lets the phone on which the client runs hear no more than that.
 void TellPhonesOnlyNews();
 

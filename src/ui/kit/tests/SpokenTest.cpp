@@ -100,6 +100,31 @@ TEST_F(SpokenTest, IPhonesHearWhatQtDoesNotTellThem) {
     Told("field").actionInterface()->doAction(Action::pressAction());
     EXPECT_TRUE(Find<QQuickItem>("field").hasActiveFocus());
     EXPECT_FALSE(Told("field").actionInterface()->actionNames().contains(Action::setFocusAction()));
+    // The focus leads the reader back to what it has pressed, but not away from what is being written.
+    Told("tab").actionInterface()->doAction(Action::pressAction());
+    EXPECT_TRUE(Find<QQuickItem>("field").hasActiveFocus());
+    Find<QQuickItem>("field").setFocus(false);
+    Told("tab").actionInterface()->doAction(Action::pressAction());
+    EXPECT_TRUE(Find<QQuickItem>("tab").hasActiveFocus());
+    qunsetenv("ZORNA_VOICEOVER");
+}
+
+TEST_F(SpokenTest, IPhonesAreSentOnlyWhereTheyHaveSomethingToSay) {
+    qputenv("ZORNA_VOICEOVER", "1");
+    Show(R"(Column {
+        objectName: "screen"
+        Accessible.role: Accessible.Pane
+        TextButton { objectName: "button"; text: "Recall" }
+        Item { objectName: "dialog"; visible: false; Accessible.role: Accessible.Dialog }
+    })");
+    for (const auto& [name, isTold] : {std::pair("screen", false), {"button", true}}) {
+        QAccessibleEvent focus(&Find<QQuickItem>(name), QAccessible::Focus);
+        bool isSent = false;
+        TellNews(focus, [&](QAccessibleEvent&) { isSent = true; });
+        EXPECT_EQ(isSent, isTold) << name;
+    }
+    // A dialog that goes would send them to the top of the screen.
+    EXPECT_NE(Told("dialog").role(), QAccessible::Dialog);
     qunsetenv("ZORNA_VOICEOVER");
 }
 
