@@ -1,6 +1,7 @@
 #include "ui/cells/lists/LoadedList.h"
 
 #include <QtQuick/private/qquickitemview_p_p.h>
+#include <QAccessible>
 
 #include <algorithm>
 
@@ -42,9 +43,17 @@ void LoadedList::PutRowsInOrder() {
         return;
     }
     QList<QQuickItem*> rows = view->contentItem()->childItems();
+    if (std::ranges::is_sorted(rows, {}, &QQuickItem::y)) {
+        return;
+    }
     std::ranges::stable_sort(rows, {}, &QQuickItem::y);
     for (qsizetype i = 1; i < rows.size(); ++i) {
         rows[i]->stackAfter(rows[i - 1]);
+    }
+    if (QAccessible::isActive()) {
+        // iPhones keep the order that they have found until something comes or goes.
+        QAccessibleEvent found(this, QAccessible::ObjectShow);
+        QAccessible::updateAccessibility(&found);
     }
 }
 

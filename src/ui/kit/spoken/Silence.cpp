@@ -64,6 +64,7 @@ void Silence::End() {
 
 void Silence::Extend() {
     if (QAccessible::isActive()) {
+        m_isTold = false;
         for (QQuickItem* item : m_find()) {
             Add(*item);
         }
@@ -72,7 +73,7 @@ void Silence::Extend() {
 
 void Silence::Add(QQuickItem& item) {
     if (auto* own = QQuickItemPrivate::get(&item); own->isAccessible) {
-        if (m_silenced.empty()) {
+        if (!std::exchange(m_isTold, true)) {
             // Phones look again at what there is when something goes.
             QAccessibleEvent gone(&item, QAccessible::ObjectHide);
             QAccessible::updateAccessibility(&gone);

@@ -30,6 +30,7 @@ private:
 
     std::function<std::vector<QQuickItem*>()> m_find;
     std::vector<QPointer<QQuickItem>> m_silenced;
+    bool m_isTold = false;
     QMetaObject::Connection m_frames;
 };
 
