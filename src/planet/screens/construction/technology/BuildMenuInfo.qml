@@ -110,8 +110,8 @@ BuildMenuInfoBase {
                 rowSpacing: Theme.small
 
                 Repeater {
-                    model: info.costs
-                    ResourceDisplay { width: costs.cell; isShort: info.isShort; cost: modelData }
+                    model: info.costs.length
+                    ResourceDisplay { width: costs.cell; isShort: info.isShort; cost: info.costs[index] }
                 }
                 ResourceDisplay {
                     width: costs.cell
