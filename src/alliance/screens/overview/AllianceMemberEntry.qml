@@ -42,6 +42,8 @@ SlideRow {
     Accessible.role: Accessible.ListItem
     Accessible.name: [member.person.name, member.hasPresence ? member.person.presence : "", member.person.status,
         member.rank && office.text, member.person.rankName, member.person.standing].filter(Boolean).join(", ")
+    Accessible.checkable: open
+    Accessible.checked: open
     Accessible.onPressAction: open = !open
 
     // A player's status can have the same word as his rank.

@@ -65,6 +65,8 @@ MessageEntryBase {
             Accessible.name: [entry.message.unread ? unread.text : "", title.text,
                 topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.words, entry.message.date,
                 entry.message.activity && active.text + " " + entry.message.activity].filter(Boolean).join(", ")
+            Accessible.checkable: entry.unfolded
+            Accessible.checked: entry.unfolded
             Accessible.onPressAction: entry.heard = true
             onClicked: entry.Open()
 

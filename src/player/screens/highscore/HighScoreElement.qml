@@ -22,6 +22,8 @@ Item {
         person.name, person.tag, person.status, person.rankName, entry.points,
         entry.members || entry.honor ? counted.text + " " + (entry.members || entry.honor) : ""]
         .filter(Boolean).join(", ")
+    Accessible.checkable: slide.open
+    Accessible.checked: slide.open
     Accessible.onPressAction: slide.open = slide.horizontal && !slide.open
     ListView.onPooled: slide.CloseAtOnce()
 

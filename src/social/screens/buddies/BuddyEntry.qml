@@ -44,6 +44,8 @@ SlideRow {
         width: parent.width - 2 * x
         anchors.verticalCenter: parent.verticalCenter
         person: row.shown.person
+        Accessible.checkable: row.open
+        Accessible.checked: row.open
         Accessible.onPressAction: row.open = row.horizontal && !row.open
         face: Presence { anchors.verticalCenter: parent.verticalCenter; online: row.shown.person.online }
 

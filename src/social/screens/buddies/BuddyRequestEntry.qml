@@ -46,6 +46,8 @@ SlideRow {
                 Accessible.role: Accessible.ListItem
                 Accessible.name: [who.person.name, who.person.tag, who.person.status, who.person.rankName,
                     who.person.standing].filter(Boolean).join(", ")
+                Accessible.checkable: row.open
+                Accessible.checked: row.open
                 Accessible.onPressAction: row.open = row.horizontal && !row.open
                 PersonName {
                     id: who

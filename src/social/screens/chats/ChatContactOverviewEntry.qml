@@ -23,6 +23,8 @@ SlideRow {
     Accessible.role: Accessible.ListItem
     Accessible.name: [person.name, person.presence, person.status].filter(Boolean).join(", ")
     Accessible.ignored: isWayToOthers
+    Accessible.checkable: open
+    Accessible.checked: open
     Accessible.onPressAction: open = !open
     actions: [
         SlideAction {

@@ -24,7 +24,7 @@ ChatBubbleBase {
     words: words
     blanks: Math.ceil((foot.width + Theme.small) / Math.max(1, blankWidth))
     nameKey: own ? "Chat.Alliance.Sender.You" : ""
-    Accessible.role: Accessible.ListItem
+    Accessible.role: isMessage ? Accessible.ListItem : Accessible.StaticText
     Accessible.name: isMessage ? [own ? bubble.name : sender.name, plainText, time].filter(Boolean).join(", ")
         : divider.item ? divider.item.name : ""
     Accessible.checkable: isMessage && selecting

@@ -80,6 +80,8 @@ BuildButtonBase {
         interactable: button.interactable
         nameKey: "BuildButton.More"
         Accessible.name: name
+        Accessible.checkable: button.isOpen
+        Accessible.checked: button.isOpen
         onClicked: button.OnDropdownTriggerClicked()
 
         Rectangle {

@@ -75,6 +75,8 @@ ProgressBubbleBase {
         visible: bubble.queueSize > 0
         nameKey: "BuildMenu.Queue"
         Accessible.name: [name, bubble.queueSize, total.text].join(" ")
+        Accessible.checkable: bubble.isOpen
+        Accessible.checked: bubble.isOpen
         onClicked: bubble.ToggleQueue(!bubble.isOpen)
         Icon {
             anchors.centerIn: parent

@@ -76,6 +76,8 @@ TotalBuildTimeDisplayBase {
         visible: display.hasQueue
         nameKey: "BuildMenu.Queue"
         Accessible.name: name + " " + total.text
+        Accessible.checkable: display.isOpen
+        Accessible.checked: display.isOpen
         onClicked: display.ToggleBuildQueuePopover()
 
         Countdown {
