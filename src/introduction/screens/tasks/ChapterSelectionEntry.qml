@@ -121,12 +121,11 @@ ChapterSelectionEntryBase {
             SubTasks { x: 32 + Theme.large; width: parent.width - x; actions: entry.actions }
             RewardLine { x: 32 + Theme.large; width: parent.width - x; rewards: entry.rewards }
             GuideButton {
-                x: parent.width - width + Theme.medium
-                width: Math.min(implicitWidth - Theme.huge, parent.width)
-                height: Theme.touch
-                visible: !entry.flat && entry.guided
+                x: entry.guided ? parent.width - width + Theme.medium : 0
+                width: entry.guided ? Math.min(implicitWidth - Theme.huge, parent.width) : parent.width
+                height: entry.guided ? Theme.touch : implicitHeight
+                visible: !entry.flat && entry.isOffered
             }
-            GuideButton { width: parent.width; visible: !entry.flat && !entry.guided && entry.guidable }
             Item { width: 1; height: 1 }
         }
     }
