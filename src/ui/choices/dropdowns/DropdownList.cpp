@@ -36,6 +36,16 @@ void DropdownList::OnCreated() {
     });
 }
 
+void DropdownList::OnEnabled() {
+    m_behind.Below(*this);
+    m_readOut.Begin(*m_scrollRect);
+}
+
+void DropdownList::OnDisabled() {
+    m_readOut.End();
+    m_behind.End();
+}
+
 void DropdownList::SetDropdown(LocalizedDropdown* dropdown) {
     m_dropdown = dropdown;
     FollowField();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/spoken/ReadOut.h"
 #include "ui/kit/spoken/Silence.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
@@ -25,8 +26,8 @@ signals:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override { m_behind.Below(*this); }
-    void OnDisabled() override { m_behind.End(); }
+    void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     void SetDropdown(LocalizedDropdown* dropdown);
@@ -37,6 +38,7 @@ private:
     QRectF m_field;
     /// Screen readers find the list alone.
     Silence m_behind;
+    ReadOut m_readOut;
 };
 
 }  // namespace zorna

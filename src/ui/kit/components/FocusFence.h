@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/spoken/ReadOut.h"
 #include "ui/kit/spoken/Silence.h"
 
 namespace zorna {
@@ -15,12 +16,11 @@ public:
 
 private:
     void KeepTabKey(bool isKept);
-    void ReadOut();
 
     QQuickItem& m_inside;
     Silence m_below;
     QPointer<QQuickItem> m_focusBefore;
-    QMetaObject::Connection m_frames;
+    ReadOut m_readOut;
 };
 
 }  // namespace zorna

@@ -1,6 +1,11 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
+
 #include <QAccessible>
 #include <functional>
 
+#include "ui/kit/spoken/ReadOut.h"
 #include "ui/kit/spoken/SpokenNews.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -76,6 +81,36 @@ TEST_F(SpokenTest, CountingIsNoNews) {
         TellNews(change, [&](QAccessibleEvent&) { isTold = true; });
         EXPECT_EQ(isTold, isNews) << text;
     }
+}
+
+TEST_F(SpokenTest, AReaderBeginsANewScreenWhenItsPlaceIsGone) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    static QString focused;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        focused = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : focused;
+    });
+    Show(R"(Item {
+        TextButton { objectName: "pressed"; text: "Messages" }
+        Item {
+            objectName: "screen"
+            Item { objectName: "list"; Accessible.role: Accessible.Pane }
+            Label { text: "Next page" }
+        }
+    })");
+    auto& pressed = Find<QQuickItem>("pressed");
+    pressed.forceActiveFocus();
+    ReadOut readOut;
+    readOut.BeginIfLost(Find<QQuickItem>("screen"));
+    emit Window.afterAnimating();
+    EXPECT_EQ(focused, "Messages") << "it stays on what is still there";
+    pressed.setVisible(false);
+    readOut.BeginIfLost(Find<QQuickItem>("screen"));
+    emit Window.afterAnimating();
+    EXPECT_EQ(focused, "Messages") << "it waits for the list";
+    Show("Label { text: 'Report' }").setParentItem(&Find<QQuickItem>("list"));
+    emit Window.afterAnimating();
+    EXPECT_EQ(focused, "Report");
+    QAccessible::installUpdateHandler(before);
 }
 
 TEST_F(SpokenTest, IPhonesHearWhatQtDoesNotTellThem) {

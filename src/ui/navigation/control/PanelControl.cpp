@@ -49,6 +49,7 @@ void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
     if (m_modalFactory->CurrentModal() == nullptr) {
         FocusOnlyField(*GetRegisteredPanel(panelType));
     }
+    m_readOut.BeginIfLost(*GetRegisteredPanel(panelType));
     m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     m_isFirstPanel = false;
 }
@@ -66,6 +67,10 @@ void PanelControl::GoBack() {
     m_signalBus->Fire(opening);
     m_side = PanelSlot::Left;
     if (!opening.Cancel && TransitionBack()) {
+        const auto front = std::ranges::find_if(opening.Targets, [this](PanelEnum panel) { return IsInFront(panel); });
+        if (front != opening.Targets.end()) {
+            m_readOut.BeginIfLost(*GetRegisteredPanel(*front));
+        }
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     }
 }
