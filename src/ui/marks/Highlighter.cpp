@@ -87,17 +87,19 @@ void Highlighter::Tell() {
     if (control == nullptr) {
         return;
     }
-    auto* accessible = QQuickAccessibleAttached::attachedProperties(control);
-    const QString before = std::exchange(m_told, QString());
-    if (!before.isEmpty() && accessible->name().endsWith(before)) {
-        accessible->setName(accessible->name().chopped(before.size()));
-    }
     const auto* model = HighlighterModel::FindCurrent();
     const auto action = m_isMarked && model != nullptr ? model->TrackedAction.Value() : nullptr;
-    if (action == nullptr || action->Name.empty()) {
+    const QString before = std::exchange(m_told,
+        action == nullptr || action->Name.empty()
+            ? QString()
+            : QString::fromStdString(", " + WordTables::Text("Tutorial.ChapterOverview") + ": " + action->Name));
+    auto* accessible = QQuickAccessibleAttached::attachedProperties(control);
+    if (before != m_told && !before.isEmpty() && accessible->name().endsWith(before)) {
+        accessible->setName(accessible->name().chopped(before.size()));
+    }
+    if (m_told.isEmpty()) {
         return;
     }
-    m_told = QString::fromStdString(", " + WordTables::Text("Tutorial.ChapterOverview") + ": " + action->Name);
     const auto add = [this, accessible] {
         if (!m_told.isEmpty() && !accessible->name().isEmpty() && !accessible->name().endsWith(m_told)) {
             accessible->setName(accessible->name() + m_told);
