@@ -21,7 +21,6 @@ DrawerBase {
         target: menu.button
         function onClicked() { menu.Open() }
     }
-    Beside { onClicked: menu.Close() }
     Card {
         readonly property rect place: menu.open ? menu.button.mapToItem(menu, 0, 0, menu.button.width,
             menu.button.height) : Qt.rect(0, 0, 0, 0)
@@ -42,4 +41,6 @@ DrawerBase {
             width: parent.width
         }
     }
+    // Screen readers come last to what closes the menu.
+    Beside { z: -1; onClicked: menu.Close() }
 }

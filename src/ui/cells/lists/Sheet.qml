@@ -44,14 +44,6 @@ DrawerBase {
     }
 
     Rectangle {
-        anchors.fill: parent
-        visible: sheet.modal
-        color: Theme.shade
-        opacity: sheet.arrival
-
-        Beside { Accessible.ignored: sheet.closes; onClicked: sheet.Close() }
-    }
-    Rectangle {
         id: card
 
         readonly property color ground: Theme.surface
@@ -129,5 +121,15 @@ DrawerBase {
                 onActiveTranslationChanged: if (activeTranslation.y > card.height / 3) sheet.Close()
             }
         }
+    }
+    // Screen readers come last to what closes the sheet.
+    Rectangle {
+        z: -1
+        anchors.fill: parent
+        visible: sheet.modal
+        color: Theme.shade
+        opacity: sheet.arrival
+
+        Beside { Accessible.ignored: sheet.closes; onClicked: sheet.Close() }
     }
 }

@@ -22,7 +22,6 @@ DropdownListBase {
     scrollRect: scroll
 
     Label { id: measure; visible: false }
-    Beside { onClicked: list.dropdown.CloseList() }
     Rectangle {
         readonly property color ground: Theme.raised
 
@@ -68,4 +67,6 @@ DropdownListBase {
             onClicked: list.dropdown.CloseList()
         }
     }
+    // Screen readers come last to what closes the list.
+    Beside { z: -1; onClicked: list.dropdown.CloseList() }
 }

@@ -22,13 +22,6 @@ DrawerBase {
     }
 
     Rectangle {
-        anchors.fill: parent
-        color: Theme.shade
-        opacity: menu.arrival
-
-        Beside { onClicked: menu.Close() }
-    }
-    Rectangle {
         id: surface
 
         readonly property color ground: Theme.surface
@@ -57,5 +50,14 @@ DrawerBase {
             yAxis.enabled: false
             onActiveTranslationChanged: if (activeTranslation.x < -surface.width / 3) menu.Close()
         }
+    }
+    // Screen readers come last to what closes the drawer.
+    Rectangle {
+        z: -1
+        anchors.fill: parent
+        color: Theme.shade
+        opacity: menu.arrival
+
+        Beside { onClicked: menu.Close() }
     }
 }

@@ -16,14 +16,21 @@ ResourcePanel {
     readonly property real barHeight: bar.height
     readonly property real cellWidth: bar.width / (cells.length + 1)
 
-    Pressable {
-        anchors { fill: parent; topMargin: -Theme.vast * 4 }
-        visible: panel.isOpen
-        activeFocusOnTab: false
-        nameKey: "Generic.Close"
-        Accessible.name: name
-        onClicked: panel.CloseAllTooltips()
-        Rectangle { anchors.fill: parent; color: Theme.shade }
+    // Screen readers come first to what is open, and last to what closes it.
+    Loader {
+        z: 1
+        x: (parent.width - width) / 2
+        y: bar.height + Theme.small
+        width: Math.min(parent.width - 2 * Theme.large, Theme.dialogWidth)
+        active: panel.isOpen
+        sourceComponent: ResourceCard {
+            resource: panel.cells[Math.max(0, panel.opened)]
+            details: panel.details
+            canTrade: panel.canTrade
+            tip: Math.max(Theme.huge, Math.min(width - Theme.huge, bar.x
+                + (panel.opened + 0.5) * panel.cellWidth - parent.x))
+            onTrade: panel.Trade()
+        }
     }
     UnifiedTextGroup {
         id: bar
@@ -54,18 +61,14 @@ ResourcePanel {
             }
         }
     }
-    Loader {
-        x: (parent.width - width) / 2
-        y: bar.height + Theme.small
-        width: Math.min(parent.width - 2 * Theme.large, Theme.dialogWidth)
-        active: panel.isOpen
-        sourceComponent: ResourceCard {
-            resource: panel.cells[Math.max(0, panel.opened)]
-            details: panel.details
-            canTrade: panel.canTrade
-            tip: Math.max(Theme.huge, Math.min(width - Theme.huge, bar.x
-                + (panel.opened + 0.5) * panel.cellWidth - parent.x))
-            onTrade: panel.Trade()
-        }
+    Pressable {
+        z: -1
+        anchors { fill: parent; topMargin: -Theme.vast * 4 }
+        visible: panel.isOpen
+        activeFocusOnTab: false
+        nameKey: "Generic.Close"
+        Accessible.name: name
+        onClicked: panel.CloseAllTooltips()
+        Rectangle { anchors.fill: parent; color: Theme.shade }
     }
 }
