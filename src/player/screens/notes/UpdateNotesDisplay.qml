@@ -29,7 +29,7 @@ UpdateNotesDisplayBase {
             verticalAlignment: TextInput.AlignVCenter
             font { pixelSize: Theme.dialogTitleSize; bold: true }
             leadsOn: words.editor.text === ""
-            Accessible.name: subjectHint.text
+            name: subjectHint.text
         }
         Label {
             id: subjectHint

@@ -145,7 +145,7 @@ AmountInputBase {
                         pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1,
                             place.width / (whole.advanceWidth + 2))))
                     }
-                    Accessible.name: [what.text || unseen.text, detail.text, before.visible && before.text]
+                    name: [what.text || unseen.text, detail.text, before.visible && before.text]
                         .filter(Boolean).join(", ")
                 }
             }

@@ -119,7 +119,7 @@ InputFieldBase {
             content: field.content
             secret: field.secret
             leadsOn: field.leadsOn
-            Accessible.name: field.spoken
+            name: field.spoken
             Accessible.description: field.refusal
         }
     }

@@ -8,6 +8,7 @@ TextInput {
     property bool secret: false
     // The return key leads to an empty field behind this one.
     property bool leadsOn: false
+    property string name
 
     clip: true
     activeFocusOnTab: true
@@ -25,4 +26,5 @@ TextInput {
         | [Qt.ImhNone, Qt.ImhHiddenText, Qt.ImhEmailCharactersOnly | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText,
            Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText, Qt.ImhFormattedNumbersOnly][content]
     Accessible.role: Accessible.EditableText
+    Accessible.name: name
 }

@@ -95,7 +95,9 @@ public:
             // Qt by itself would let some phones read the password out.
             return line->displayText();
         }
-        const QString told = SpokenItem::text(type);
+        // Later versions of Qt keep the names of hidden passwords, too, and iPhones do not find such a field.
+        const QString told =
+            type == QAccessible::Name && isHidden ? line->property("name").toString() : SpokenItem::text(type);
         const QString written = type == QAccessible::Name && HearsOnlyNames() && !isHidden
                                     ? SpokenItem::text(QAccessible::Value)
                                     : QString();

@@ -52,9 +52,17 @@ TEST_F(SpokenTest, ATextIsToldOnce) {
 TEST_F(SpokenTest, AHiddenPasswordIsKept) {
     Show(R"(Column {
         Label { text: "Password" }
-        TextInput { objectName: "field"; text: "Star42"; echoMode: TextInput.Password; passwordCharacter: "*" }
+        TextInput {
+            property string name: "Password"
+            objectName: "field"
+            text: "Star42"
+            echoMode: TextInput.Password
+            passwordCharacter: "*"
+            Accessible.name: name
+        }
     })");
     auto& field = Find<QQuickItem>("field");
+    EXPECT_EQ(Told("field").text(QAccessible::Name), "Password");
     const auto told = [&] { return QAccessible::queryAccessibleInterface(&field)->textInterface()->text(0, 6); };
     EXPECT_EQ(told(), "******");
     field.setProperty("echoMode", 0);
