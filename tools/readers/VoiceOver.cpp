@@ -42,7 +42,9 @@ public:
 
     /// accessibilityLabel, accessibilityValue and accessibilityHint (quiaccessibilityelement.mm).
     QStringList Say(Element* element) override {
-        return {element->text(QAccessible::Name), ValueOf(element), element->text(QAccessible::Description)};
+        const bool hasValue = element->valueInterface() != nullptr || element->editableTextInterface() != nullptr;
+        return {element->text(QAccessible::Name), hasValue ? ValueOf(element) : QString(),
+            element->text(QAccessible::Description)};
     }
 
     /// iPhones take the first of the list that has the point.
