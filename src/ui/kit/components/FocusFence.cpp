@@ -29,9 +29,6 @@ void FocusFence::Close() {
         m_inside.setFocus(false);
         if (m_focusBefore != nullptr) {
             m_focusBefore->forceActiveFocus();
-            if (!m_focusBefore->isVisible()) {
-                GoOnBeside(*m_focusBefore);
-            }
         }
     }
     m_focusBefore.clear();

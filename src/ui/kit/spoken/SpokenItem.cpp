@@ -5,6 +5,7 @@
 #include <QInputMethod>
 #include <QQuickWindow>
 
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/SpokenNews.h"
 
 namespace zorna {
@@ -85,15 +86,19 @@ QStringList SpokenItem::actionNames() const {
 }
 
 void SpokenItem::doAction(const QString& action) {
-    if (action == Action::pressAction() && role() == QAccessible::EditableText) {
+    const bool isPress = action == Action::pressAction();
+    if (isPress && role() == QAccessible::EditableText) {
         QAccessibleQuickItem::doAction(Action::setFocusAction());
         QGuiApplication::inputMethod()->show();
     } else if (!Scroll(*item(), action)) {
-        if (action == Action::pressAction() && IsHeardOnIPhone() && state().focusable && !IsWriting(*item())) {
+        if (isPress && IsHeardOnIPhone() && state().focusable && !IsWriting(*item())) {
             // Once what opens now is closed, the focus leads the reader back here.
             item()->setProperty(kIsPressed, true);
             item()->forceActiveFocus();
             item()->setProperty(kIsPressed, false);
+        }
+        if (isPress || action == Action::setFocusAction()) {
+            Foothold::StandOn(*item());
         }
         QAccessibleQuickItem::doAction(action);
     }

@@ -5,7 +5,8 @@
 #include <QAccessible>
 #include <functional>
 
-#include "ui/kit/spoken/ReadOut.h"
+#include "core/time/ManualClock.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/SpokenNews.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -16,6 +17,8 @@ namespace {
 using Action = QAccessibleActionInterface;
 
 struct SpokenTest : KitTest {
+    ManualClock Time;
+
     QAccessibleInterface& Told(const char* name) {
         return *QAccessible::queryAccessibleInterface(&Find<QQuickItem>(name));
     }
@@ -91,33 +94,59 @@ TEST_F(SpokenTest, CountingIsNoNews) {
     }
 }
 
-TEST_F(SpokenTest, AReaderBeginsANewScreenWhenItsPlaceIsGone) {
+TEST_F(SpokenTest, AReaderGoesOnWhenItsPlaceIsGone) {
     QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
-    static QString focused;
+    static QString at;
     const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
-        focused = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : focused;
+        at = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : at;
     });
     Show(R"(Item {
-        TextButton { objectName: "pressed"; text: "Messages" }
+        Column {
+            objectName: "overview"
+            Label { text: "My notes" }
+            TextButton { objectName: "fuel"; text: "Fuel" }
+            TextButton { objectName: "cargo"; text: "Cargo" }
+            TextButton { objectName: "new"; text: "New note" }
+        }
+        Column {
+            objectName: "editor"
+            visible: false
+            width: 300; height: 300
+            Label { text: "Subject" }
+        }
         Item {
             objectName: "screen"
             Item { objectName: "list"; Accessible.role: Accessible.Pane }
             Label { text: "Next page" }
         }
     })");
-    auto& pressed = Find<QQuickItem>("pressed");
-    pressed.forceActiveFocus();
-    ReadOut readOut;
-    readOut.BeginIfLost(Find<QQuickItem>("screen"));
+    const auto hide = [this](const char* name) { Find<QQuickItem>(name).setVisible(false); };
+    const auto standOn = [&](const char* name) {
+        at = "";
+        Told(name).actionInterface()->doAction(Action::pressAction());
+        emit Window.afterAnimating();
+    };
+    standOn("fuel");
+    EXPECT_EQ(at, "") << "it stays on what is still there";
+    hide("fuel");
     emit Window.afterAnimating();
-    EXPECT_EQ(focused, "Messages") << "it stays on what is still there";
-    pressed.setVisible(false);
-    readOut.BeginIfLost(Find<QQuickItem>("screen"));
+    EXPECT_EQ(at, "Cargo") << "what comes next";
+
+    standOn("new");
+    hide("new");
+    hide("overview");
+    Find<QQuickItem>("editor").setVisible(true);
     emit Window.afterAnimating();
-    EXPECT_EQ(focused, "Messages") << "it waits for the list";
+    EXPECT_EQ(at, "Subject") << "the next step";
+
+    Foothold::GoOnIn(Find<QQuickItem>("screen"));
+    hide("editor");
+    emit Window.afterAnimating();
+    EXPECT_EQ(at, "Subject") << "it waits for the list";
     Show("Label { text: 'Report' }").setParentItem(&Find<QQuickItem>("list"));
     emit Window.afterAnimating();
-    EXPECT_EQ(focused, "Report");
+    EXPECT_EQ(at, "Report") << "a new screen";
+    Foothold::Change({});
     QAccessible::installUpdateHandler(before);
 }
 

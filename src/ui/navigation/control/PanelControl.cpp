@@ -8,6 +8,7 @@
 #include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
@@ -49,7 +50,7 @@ void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
     if (m_modalFactory->CurrentModal() == nullptr) {
         FocusOnlyField(*GetRegisteredPanel(panelType));
     }
-    m_readOut.BeginIfLost(*GetRegisteredPanel(panelType));
+    Foothold::GoOnIn(*GetRegisteredPanel(panelType));
     m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     m_isFirstPanel = false;
 }
@@ -69,7 +70,7 @@ void PanelControl::GoBack() {
     if (!opening.Cancel && TransitionBack()) {
         const auto front = std::ranges::find_if(opening.Targets, [this](PanelEnum panel) { return IsInFront(panel); });
         if (front != opening.Targets.end()) {
-            m_readOut.BeginIfLost(*GetRegisteredPanel(*front));
+            Foothold::GoOnIn(*GetRegisteredPanel(*front));
         }
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     }

@@ -3,7 +3,6 @@
 #include <optional>
 #include <utility>
 
-#include "ui/kit/spoken/ReadOut.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/HeaderPanel.h"
 #include "ui/navigation/panels/PanelSlot.h"
@@ -77,7 +76,6 @@ private:
     BaseHeader* m_header = nullptr;
     PanelSlot::Side m_side = PanelSlot::Nowhere;
     bool m_isFirstPanel = true;
-    ReadOut m_readOut;
     Subscription m_leaving;
     /// The last step that was none of the player's: what was shown before, and then.
     std::optional<std::pair<PanelItem, PanelItem>> m_ledOn;

@@ -1,0 +1,110 @@
+#include "ui/kit/spoken/Foothold.h"
+
+#include <QAccessible>
+#include <QQuickWindow>
+#include <algorithm>
+#include <utility>
+
+#include "ui/kit/spoken/FirstTold.h"
+#include "ui/kit/spoken/SpokenNews.h"
+
+namespace zorna {
+namespace {
+
+/// iPhones do not tell where their reader goes. That long it waits for what it has pressed.
+constexpr std::chrono::seconds kPatience{10};
+
+Foothold s_current;
+QMetaObject::Connection s_frames;
+QMetaObject::Connection s_visibility;
+
+bool IsThere(const Foothold::Place& place) { return place.Item != nullptr && place.Item->isVisible(); }
+
+/// What has got the focus since then, and has taken the reader along.
+QQuickItem* FindFocused(const QQuickWindow& window) {
+    QQuickItem* focused = window.activeFocusItem();
+    return focused != nullptr && focused != s_current.Focused && focused->isVisible() && IsTold(*focused)
+               ? focused
+               : nullptr;
+}
+
+/// What stands now where something was, or else below that.
+std::optional<QQuickItem*> FindInPlace(const QRectF& gone, QQuickItem& around) {
+    for (QQuickItem* child : around.childItems()) {
+        if (child->mapRectToScene(child->boundingRect()).contains(gone.center())) {
+            if (const auto next = FirstTold(*child)) {
+                return next;
+            }
+        }
+    }
+    return FirstTold(around, gone.top());
+}
+
+/// Nothing while it is still to come.
+QQuickItem* FindNext(std::vector<Foothold::Place>::const_iterator around) {
+    if (s_current.Next != nullptr) {
+        return FirstTold(*s_current.Next).value_or(nullptr);
+    }
+    std::optional<QQuickItem*> next;
+    if (around != s_current.Places.end()) {
+        next = FindInPlace(std::prev(around)->Area, *around->Item);
+    }
+    for (; !next && around != s_current.Places.end(); ++around) {
+        next = FirstTold(*around->Item);
+    }
+    return next.value_or(nullptr);
+}
+
+void LookAround(const QQuickWindow& window) {
+    const auto around = std::ranges::find_if(s_current.Places, IsThere);
+    const bool isNowhere = s_current.Places.empty();
+    if (!isNowhere && around == s_current.Places.begin()) {
+        if (std::exchange(s_current.WasHidden, false) && !IsHeardOnIPhone()) {
+            // Android has forgotten that it stands there.
+            SendReaderTo(*around->Item);
+        }
+        return;
+    }
+    const bool isLate = !isNowhere && IsHeardOnIPhone() && Clock::Current().UtcNow() - s_current.Since > kPatience;
+    if (!QAccessible::isActive() || isLate) {
+        Foothold::Change({});
+    } else if (QQuickItem* focused = isNowhere ? nullptr : FindFocused(window)) {
+        Foothold::StandOn(*focused);
+    } else if (QQuickItem* next = FindNext(around)) {
+        SendReaderTo(*next);
+        Foothold::StandOn(*next);
+    }
+}
+
+}  // namespace
+
+Foothold Foothold::Change(Foothold now) {
+    QObject::disconnect(s_frames);
+    QObject::disconnect(s_visibility);
+    if (QQuickItem* place = now.Places.empty() ? nullptr : now.Places.front().Item) {
+        s_visibility = QObject::connect(place, &QQuickItem::visibleChanged, [] { s_current.WasHidden = true; });
+    }
+    const QQuickItem* known = now.Places.empty() ? now.Next : now.Places.back().Item;
+    if (QQuickWindow* window = known != nullptr ? known->window() : nullptr) {
+        s_frames = QObject::connect(window, &QQuickWindow::afterAnimating, window, [window] { LookAround(*window); });
+    }
+    return std::exchange(s_current, std::move(now));
+}
+
+void Foothold::StandOn(QQuickItem& item) {
+    Foothold now{.Since = Clock::Current().UtcNow()};
+    for (QQuickItem* around = &item; around != nullptr; around = around->parentItem()) {
+        now.Places.push_back({around, around->mapRectToScene(around->boundingRect())});
+    }
+    now.Focused = item.window() != nullptr ? item.window()->activeFocusItem() : nullptr;
+    Change(std::move(now));
+}
+
+void Foothold::GoOnIn(QQuickItem& screen) {
+    Foothold now = Change({});
+    now.Next = &screen;
+    now.Since = Clock::Current().UtcNow();
+    Change(std::move(now));
+}
+
+}  // namespace zorna

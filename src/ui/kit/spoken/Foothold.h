@@ -1,0 +1,35 @@
+#pragma once
+
+#include <QPointer>
+#include <QQuickItem>
+#include <vector>
+
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+/// Where a screen reader stands, as far as it tells: on what it has pressed, given the focus or been sent to. Once that
+/// is gone, such as the button of a step that is done, the reader goes on with what stands there then.
+struct Foothold {
+    struct Place {
+        QPointer<QQuickItem> Item;
+        /// Its place in the window.
+        QRectF Area;
+    };
+
+    /// From the inside out; empty when it stands nowhere.
+    std::vector<Place> Places;
+    QPointer<QQuickItem> Focused;
+    TimePoint Since;
+    /// Whether it was, at least for a moment.
+    bool WasHidden = false;
+    /// The screen that has opened meanwhile, where it goes on first.
+    QPointer<QQuickItem> Next;
+
+    /// Answers the one before.
+    static Foothold Change(Foothold now);
+    static void StandOn(QQuickItem& item);
+    static void GoOnIn(QQuickItem& screen);
+};
+
+}  // namespace zorna
