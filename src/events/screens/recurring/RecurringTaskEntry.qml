@@ -16,9 +16,9 @@ Item {
 
     implicitHeight: Math.max(68, words.height + 2 * Theme.medium)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [title.text, text.text, tritium.text + " " + unit].join(", ")
-    Accessible.checkable: true
-    Accessible.checked: done
+    Accessible.name: [title.text, text.text, tritium.text + " " + unit].join(", ") + (done ? ", " + word.text : "")
+
+    Label { id: word; visible: false; textKey: "Generic.Done" }
 
     Sprite {
         id: sign

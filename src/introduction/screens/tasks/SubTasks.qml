@@ -9,6 +9,7 @@ Column {
     // `ActionFace` each.
     property alias actions: list.model
 
+    Label { id: done; visible: false; textKey: "Generic.Done" }
     Repeater {
         id: list
 
@@ -16,9 +17,7 @@ Column {
             width: steps.width
             height: Math.max(28, what.height + Theme.small)
             Accessible.role: Accessible.StaticText
-            Accessible.name: modelData.name
-            Accessible.checkable: true
-            Accessible.checked: modelData.done
+            Accessible.name: modelData.name + (modelData.done ? ", " + done.text : "")
 
             Item {
                 id: sign
