@@ -8,7 +8,7 @@ BoundedScrollRect {
     id: path
 
     // `StepFace` each.
-    property alias steps: list.model
+    property var steps: []
     // The id of the chosen step.
     property string current
     // How far the line is filled, in steps.
@@ -63,23 +63,26 @@ BoundedScrollRect {
         Label { id: claim; visible: false; textKey: "Tutorial.General.ClaimReward" }
         Repeater {
             id: list
+            // The steps stay when their state changes, as screen readers stand on them.
+            model: path.steps.length
 
             Pressable {
                 id: step
 
-                readonly property bool isCurrent: modelData.id === path.current
-                readonly property bool isDone: modelData.done
-                readonly property bool isClaimable: modelData.claimable
+                readonly property var face: path.steps[index]
+                readonly property bool isCurrent: face.id === path.current
+                readonly property bool isDone: face.done
+                readonly property bool isClaimable: face.claimable
 
                 x: path.edge + index * path.stride
                 y: path.edge
                 width: path.size
                 height: path.size
-                Accessible.name: [(index + 1) + " / " + list.count, modelData.text, isDone ? done.text : "",
-                    isClaimable || modelData.badge ? claim.text : "", modelData.badge].filter(Boolean).join(", ")
+                Accessible.name: [(index + 1) + " / " + list.count, face.text, isDone ? done.text : "",
+                    isClaimable || face.badge ? claim.text : "", face.badge].filter(Boolean).join(", ")
                 Accessible.checkable: true
                 Accessible.checked: isCurrent
-                onClicked: path.chosen(modelData.id)
+                onClicked: path.chosen(face.id)
                 onIsCurrentChanged: if (isCurrent) {
                     path.shown = index
                     Qt.callLater(path.show)
@@ -108,20 +111,20 @@ BoundedScrollRect {
                         anchors.centerIn: parent
                         visible: !step.isDone && !step.isClaimable
                         text: index + 1
-                        color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label
+                        color: step.isCurrent ? Theme.heading : step.face.locked ? Theme.off : Theme.label
                     }
                 }
                 Badge {
                     anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 }
                     visible: text
-                    text: modelData.badge
+                    text: step.face.badge
                 }
                 Figure {
                     anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
                     visible: path.named
                     width: path.stride - Theme.tiny
                     horizontalAlignment: Text.AlignHCenter
-                    text: modelData.text
+                    text: step.face.text
                     color: step.isClaimable ? Theme.warning : step.isCurrent ? Theme.heading : Theme.label
                     font.pixelSize: Theme.detailSize
                     fontSizeMode: Text.HorizontalFit
