@@ -10,11 +10,14 @@
 namespace zorna {
 namespace {
 
-/// Whether something has got the focus of which a reader says nothing, such as a whole screen, or nothing new.
+/// Whether something has got the focus of which a reader says nothing: it is hidden, or it is a whole screen, or what
+/// an iPhone's reader has just pressed.
 bool IsSilentFocus(const QAccessibleEvent& change) {
     const QAccessibleInterface* place = change.type() == QAccessible::Focus ? change.accessibleInterface() : nullptr;
-    return place != nullptr && (place->state().invisible || place->text(QAccessible::Name).isEmpty() ||
-                                   change.object()->property(kIsPressed).toBool());
+    const auto isNoNews = [&] {
+        return place->text(QAccessible::Name).isEmpty() || change.object()->property(kIsPressed).toBool();
+    };
+    return place != nullptr && (place->state().invisible || (IsHeardOnIPhone() && isNoNews()));
 }
 
 /// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown.
@@ -45,7 +48,7 @@ bool IsHeardOnIPhone() {
 
 void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEvent&)>& tell) {
     const bool isState = change.type() == QAccessible::StateChanged || change.type() == QAccessible::ValueChanged;
-    if (IsHeardOnIPhone() && IsSilentFocus(change)) {
+    if (IsSilentFocus(change)) {
         return;
     }
     if (isState && IsHeardOnIPhone()) {
