@@ -65,6 +65,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
     }
     m_content = content;
     m_listPlace.reset();
+    m_rowOrder.reset();
     if (content != nullptr) {
         content->setParentItem(this);
         // The content is placed anew when its size changes, for example because an item or a text has grown.
@@ -76,6 +77,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
         }
         if (auto* list = qobject_cast<QQuickItemView*>(content)) {
             m_listPlace = std::make_unique<ListPlace>(*list, [this] { Wake(); });
+            m_rowOrder = std::make_unique<RowOrder>(*list);
         }
     }
     emit ContentChanged();

@@ -4,6 +4,7 @@
 #include "core/time/FrameTime.h"
 #include "ui/kit/components/Component.h"
 #include "ui/scrolling/ListPlace.h"
+#include "ui/scrolling/RowOrder.h"
 #include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
@@ -134,6 +135,7 @@ private:
 
     QQuickItem* m_content = nullptr;
     std::unique_ptr<ListPlace> m_listPlace;
+    std::unique_ptr<RowOrder> m_rowOrder;
     /// The place at which the list began when it was last seen.
     double m_listStart = 0;
     double m_listHeader = 0;

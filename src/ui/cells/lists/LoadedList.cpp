@@ -1,10 +1,5 @@
 #include "ui/cells/lists/LoadedList.h"
 
-#include <QtQuick/private/qquickitemview_p_p.h>
-#include <QAccessible>
-
-#include <algorithm>
-
 #include "core/localization/WordTables.h"
 #include "core/time/EachMinute.h"
 
@@ -13,48 +8,6 @@ namespace zorna {
 void LoadedList::OnCreated() {
     RefreshableScrollRect::OnCreated();
     OnRefresh().Subscribe([this](Unit) { Reload(); }).AddTo(m_lifetime);
-    FollowRows();
-    connect(Content(), SIGNAL(modelChanged()), this, SLOT(FollowRows()));
-}
-
-void LoadedList::FollowRows() {
-    auto* const view = qobject_cast<QQuickItemView*>(Content());
-    QQmlInstanceModel* const rows =
-        view != nullptr ? static_cast<QQuickItemViewPrivate*>(QQuickItemPrivate::get(view))->model.data() : nullptr;
-    if (rows != nullptr) {
-        connect(rows, &QQmlInstanceModel::itemPooled, this, &LoadedList::HideRow, Qt::UniqueConnection);
-        connect(rows, &QQmlInstanceModel::itemReused, this, &LoadedList::ShowRow, Qt::UniqueConnection);
-        // Only after these signals does a row come to its place.
-        const auto later = static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::UniqueConnection);
-        connect(rows, &QQmlInstanceModel::itemReused, this, &LoadedList::PutRowsInOrder, later);
-        connect(rows, &QQmlInstanceModel::createdItem, this, &LoadedList::PutRowsInOrder, later);
-    }
-}
-
-/// Hides a row that waits to be used again. The view leaves it where it was, and the keyboard and screen readers would
-/// find it.
-void LoadedList::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
-void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
-
-/// Screen readers go through the rows as they were made, and a view makes those above the others last.
-void LoadedList::PutRowsInOrder() {
-    const auto* const view = qobject_cast<QQuickItemView*>(Content());
-    if (view == nullptr) {
-        return;
-    }
-    QList<QQuickItem*> rows = view->contentItem()->childItems();
-    if (std::ranges::is_sorted(rows, {}, &QQuickItem::y)) {
-        return;
-    }
-    std::ranges::stable_sort(rows, {}, &QQuickItem::y);
-    for (qsizetype i = 1; i < rows.size(); ++i) {
-        rows[i]->stackAfter(rows[i - 1]);
-    }
-    if (QAccessible::isActive()) {
-        // iPhones keep the order that they have found until something comes or goes.
-        QAccessibleEvent found(this, QAccessible::ObjectShow);
-        QAccessible::updateAccessibility(&found);
-    }
 }
 
 void LoadedList::OnEnabled() {

@@ -73,13 +73,6 @@ protected:
     void OnEnabled() override;
     void OnDisabled() override;
 
-private slots:
-    /// Called when the view has got its first model, for only then does it make what keeps its rows.
-    void FollowRows();
-    void HideRow(int index, QObject* row);
-    void ShowRow(int index, QObject* row);
-    void PutRowsInOrder();
-
 private:
     QString Problem() const;
     bool ShowsLoading() const { return m_isLoading && m_isAskedFor; }

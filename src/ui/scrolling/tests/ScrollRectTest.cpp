@@ -256,7 +256,13 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     RunFrames(2);
     const auto rows = RowsOf(view);
     EXPECT_LT(rows.size(), 40);
-    EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
+    const auto number = [](const QQuickItem* row) { return row->property("number").toInt(); };
+    EXPECT_EQ(std::ranges::count(rows, 999, number), 1);
+    // Screen readers and the tabulator key go through them as they stand.
+    view.SetNormalizedPosition(0.01, 1);
+    RunFrames(2);
+    QCoreApplication::processEvents();
+    EXPECT_TRUE(std::ranges::is_sorted(RowsOf(view), {}, number));
 }
 
 /// 200 rows of all heights, in the middle of a wide window.

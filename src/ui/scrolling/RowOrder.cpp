@@ -1,0 +1,49 @@
+#include "ui/scrolling/RowOrder.h"
+
+#include <QtQuick/private/qquickitemview_p_p.h>
+#include <QAccessible>
+#include <algorithm>
+
+namespace zorna {
+
+RowOrder::RowOrder(QQuickItemView& list)
+    : m_list(list) {
+    // Only with its first model does the view make what keeps its rows.
+    connect(&list, &QQuickItemView::modelChanged, this, &RowOrder::FollowRows);
+    FollowRows();
+}
+
+void RowOrder::FollowRows() {
+    if (QQmlInstanceModel* const rows = QQuickItemViewPrivate::get(&m_list)->model) {
+        connect(rows, &QQmlInstanceModel::itemPooled, this, &RowOrder::HideRow, Qt::UniqueConnection);
+        connect(rows, &QQmlInstanceModel::itemReused, this, &RowOrder::ShowRow, Qt::UniqueConnection);
+        // Only after these signals does a row come to its place.
+        const auto later = static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::UniqueConnection);
+        connect(rows, &QQmlInstanceModel::itemReused, this, &RowOrder::PutRowsInOrder, later);
+        connect(rows, &QQmlInstanceModel::createdItem, this, &RowOrder::PutRowsInOrder, later);
+    }
+}
+
+/// Hides a row that waits to be used again. The view leaves it where it was, and the keyboard and screen readers would
+/// find it.
+void RowOrder::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
+void RowOrder::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
+
+/// Screen readers go through the rows as they were made, and a view makes those above the others last.
+void RowOrder::PutRowsInOrder() {
+    QList<QQuickItem*> rows = m_list.contentItem()->childItems();
+    if (std::ranges::is_sorted(rows, {}, &QQuickItem::y)) {
+        return;
+    }
+    std::ranges::stable_sort(rows, {}, &QQuickItem::y);
+    for (qsizetype i = 1; i < rows.size(); ++i) {
+        rows[i]->stackAfter(rows[i - 1]);
+    }
+    if (QAccessible::isActive()) {
+        // iPhones keep the order that they have found until something comes or goes.
+        QAccessibleEvent found(m_list.parentItem(), QAccessible::ObjectShow);
+        QAccessible::updateAccessibility(&found);
+    }
+}
+
+}  // namespace zorna
