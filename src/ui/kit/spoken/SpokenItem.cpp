@@ -1,6 +1,8 @@
 #include "ui/kit/spoken/SpokenItem.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QtQuick/private/qquickitemview_p.h>
+#include <QtQuick/private/qquicktext_p.h>
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <QQuickWindow>
@@ -31,6 +33,20 @@ bool Scroll(const QQuickItem& item, const QString& action) {
     return true;
 }
 
+/// Qt lets readers find all rows of a list that are in sight, also those with nothing to tell by themselves, and no
+/// others. But what is inside a row is found wherever that stands.
+void FindRows(const QQuickItem& place) {
+    for (const QQuickItem* child : place.childItems()) {
+        const auto* list = qobject_cast<const QQuickItemView*>(child);
+        for (QQuickItem* row : list != nullptr ? list->contentItem()->childItems() : QList<QQuickItem*>()) {
+            const bool isTold = qobject_cast<QQuickText*>(row) != nullptr ||
+                                QQuickAccessibleAttached::attachedProperties(row) != nullptr;
+            auto* own = QQuickItemPrivate::get(row);
+            own->isAccessible = isTold && (own->isAccessible || own->culled);
+        }
+    }
+}
+
 bool IsWriting(const QQuickItem& item) {
     const QQuickItem* focused = item.window() != nullptr ? item.window()->activeFocusItem() : nullptr;
     return focused != nullptr && focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
@@ -38,8 +54,17 @@ bool IsWriting(const QQuickItem& item) {
 
 }  // namespace
 
-/// Screens that are hidden would cost Android's reader its time.
-int SpokenItem::childCount() const { return item()->isVisible() ? QAccessibleQuickItem::childCount() : 0; }
+int SpokenItem::childCount() const {
+    if (!item()->isVisible()) {
+        // Screens that are hidden would cost Android's reader its time.
+        return 0;
+    }
+    // Below what is silenced, the rows are, too.
+    if (QQuickItemPrivate::get(item())->isAccessible) {
+        FindRows(*item());
+    }
+    return QAccessibleQuickItem::childCount();
+}
 
 /// iPhones have a word for buttons, but not for all that can be pressed.
 QAccessible::Role SpokenItem::role() const {

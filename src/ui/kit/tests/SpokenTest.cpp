@@ -82,6 +82,32 @@ TEST_F(SpokenTest, ALinkIsForgottenWithItsText) {
     EXPECT_EQ(QAccessible::accessibleInterface(id), nullptr);
 }
 
+TEST_F(SpokenTest, TheRowsOfAListAreToldAlsoOutOfSight) {
+    Show(R"(Item {
+        objectName: "place"
+        Accessible.role: Accessible.Pane
+        component Row: Item { width: 100; height: 50 }
+        ListView {
+            objectName: "list"
+            width: 100
+            height: 100
+            cacheBuffer: 100
+            model: 3
+            delegate: Row { Accessible.role: Accessible.ListItem; Accessible.name: "Row " + index }
+            footer: Row { Label { text: "Plain" } }
+        }
+    })");
+    const auto told = [this] {
+        std::vector<std::string> names;
+        for (int i = 0; i < Told("place").childCount(); ++i) {
+            names.push_back(Told("place").child(i)->text(QAccessible::Name).toStdString());
+        }
+        return names;
+    };
+    Find<QQuickItem>("list").setProperty("contentY", 100);
+    EXPECT_THAT(told(), testing::UnorderedElementsAre("Row 0", "Row 1", "Row 2", "Plain"));
+}
+
 TEST_F(SpokenTest, CountingIsNoNews) {
     auto& label = static_cast<LocalizedTextField&>(Show("Label {}"));
     for (const auto& [text, isNews] : {std::pair("Solar plant 1m 0s", true), {"Solar plant 59s", true},
