@@ -14,6 +14,7 @@ Holdable {
 
     implicitHeight: Math.max(72, 5 * Theme.textSize)
     Accessible.role: choosing ? Accessible.CheckBox : Accessible.Button
+    Accessible.checkable: choosing
     Accessible.checked: note.chosen
     Accessible.name: [subject.text, note.draft ? unsaved.text : "", text.text,
         note.priorityName].filter(Boolean).join(", ")
