@@ -56,7 +56,7 @@ def told(stop):
     words = [f"'{stop['name']}'", KINDS.get(stop["role"]), *stop["more"]]
     words += [["not checked", "checked"][stop["checked"]]] if stop["checkable"] else []
     words += [state for state in STATES if stop[state]] + ["double tap"] * stop["pressable"]
-    words += ["out of sight"] * (0 in stop["seen"][2:]) + ["NO LONGER THERE"] * (not stop["there"])
+    words += ["out of sight"] * (min(stop["seen"][2:]) < 2) + ["NO LONGER THERE"] * (not stop["there"])
     return ", ".join(filter(None, words)) + ("" if stop["known"] else " - THE READER MAY HAVE MISSED IT")
 
 

@@ -9,6 +9,7 @@
 
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/SpokenNews.h"
+#include "ui/kit/spoken/SpokenPlace.h"
 
 namespace zorna {
 namespace {
@@ -64,6 +65,11 @@ int SpokenItem::childCount() const {
         FindRows(*item());
     }
     return QAccessibleQuickItem::childCount();
+}
+
+QRect SpokenItem::rect() const {
+    const QRect place = QAccessibleQuickItem::rect();
+    return IsHeardOnIPhone() && !place.isEmpty() ? PlaceOnIPhone(*item(), place) : place;
 }
 
 /// iPhones have a word for buttons, but not for all that can be pressed.

@@ -10,6 +10,7 @@ public:
     using QAccessibleQuickItem::QAccessibleQuickItem;
 
     int childCount() const override;
+    QRect rect() const override;
     QAccessible::Role role() const override;
     QAccessible::State state() const override;
     QVariant currentValue() const override;

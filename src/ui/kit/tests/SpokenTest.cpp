@@ -226,5 +226,25 @@ TEST_F(SpokenTest, IPhonesAreSentOnlyWhereTheyHaveSomethingToSay) {
     qunsetenv("ZORNA_VOICEOVER");
 }
 
+TEST_F(SpokenTest, AFingerFindsOnIPhonesWhatItTouches) {
+    qputenv("ZORNA_VOICEOVER", "1");
+    Show(R"(Item {
+        Item {
+            width: 200
+            height: 50
+            clip: true
+            TextButton { objectName: "row"; width: 200; height: 80; text: "Admiral" }
+            Item { TextButton { objectName: "hire"; x: 150; width: 50; height: 50; text: "Hire" } }
+            TextButton { objectName: "next row"; y: 80; width: 200; height: 80; text: "Engineer" }
+        }
+        TextButton { objectName: "menu"; y: 50; width: 200; height: 50; text: "Menu" }
+    })");
+    const QRect menu = Told("menu").rect();
+    EXPECT_EQ(Told("row").rect(), QRect(menu.topLeft() - QPoint(0, 50), QSize(150, 50)));
+    EXPECT_FALSE(Told("next row").rect().intersects(menu));
+    EXPECT_FALSE(Told("next row").rect().isEmpty()) << "swipes still lead there";
+    qunsetenv("ZORNA_VOICEOVER");
+}
+
 }  // namespace
 }  // namespace zorna

@@ -1,0 +1,66 @@
+#include "ui/kit/spoken/SpokenPlace.h"
+
+#include <QtQuick/private/qquickitem_p.h>
+#include <QAccessible>
+#include <QQuickWindow>
+#include <algorithm>
+#include <array>
+
+namespace zorna {
+namespace {
+
+/// What a view leaves of a place. iPhones pass over what has none, so whatever is out of sight stands at the edge.
+QRect Inside(const QRect& place, const QRect& view) {
+    const auto keep = [&view](const QPoint& corner) {
+        return QPoint(
+            std::clamp(corner.x(), view.left(), view.right()), std::clamp(corner.y(), view.top(), view.bottom()));
+    };
+    return {keep(place.topLeft()), keep(place.bottomRight())};
+}
+
+/// The largest part that a button leaves of the place below it; all of it where that covers everything.
+QRect Beside(const QRect& place, const QRect& button) {
+    std::array<QRect, 4> parts{place, place, place, place};
+    parts[0].setRight(button.left() - 1);
+    parts[1].setLeft(button.right() + 1);
+    parts[2].setBottom(button.top() - 1);
+    parts[3].setTop(button.bottom() + 1);
+    const QRect largest = *std::ranges::max_element(
+        parts, {}, [](const QRect& part) { return part.isValid() ? part.width() * part.height() : 0; });
+    return place.intersects(button) && largest.isValid() ? largest : place;
+}
+
+QRect BesideButtonsIn(QQuickItem& above, QRect place) {
+    const QAccessibleInterface* told =
+        QQuickItemPrivate::get(&above)->isAccessible ? QAccessible::queryAccessibleInterface(&above) : nullptr;
+    if (told != nullptr && told->role() == QAccessible::Button && !told->state().invisible) {
+        return Beside(place, told->rect());
+    }
+    for (QQuickItem* child : above.childItems()) {
+        place = child->isVisible() ? BesideButtonsIn(*child, place) : place;
+    }
+    return place;
+}
+
+}  // namespace
+
+QRect PlaceOnIPhone(const QQuickItem& item, QRect place) {
+    for (const QQuickItem* around = item.parentItem(); around != nullptr; around = around->parentItem()) {
+        const QRect view = around->clip() ? around->mapRectToScene(around->clipRect()).toRect() : QRect();
+        if (!view.isEmpty()) {
+            place = Inside(place, view.translated(item.window()->mapToGlobal(QPoint())));
+        }
+    }
+    bool isLater = false;
+    const QQuickItem* parent = item.parentItem();
+    for (QQuickItem* sibling : parent != nullptr ? parent->childItems() : QList<QQuickItem*>()) {
+        const QRectF whole = sibling->boundingRect() | sibling->childrenRect();
+        const bool isOver =
+            isLater && sibling->isVisible() && sibling->mapRectToItem(&item, whole).intersects(item.boundingRect());
+        place = isOver ? BesideButtonsIn(*sibling, place) : place;
+        isLater |= sibling == &item;
+    }
+    return place;
+}
+
+}  // namespace zorna
