@@ -103,6 +103,13 @@ QVariant SpokenItem::currentValue() const {
     return IsHeardOnIPhone() ? QVariant() : QAccessibleQuickItem::currentValue();
 }
 
+/// Of a progress bar, Android would tell the bare value after that.
+void* SpokenItem::interface_cast(QAccessible::InterfaceType type) {
+    return type == QAccessible::ValueInterface && role() == QAccessible::ProgressBar
+               ? nullptr
+               : QAccessibleQuickItem::interface_cast(type);
+}
+
 QStringList SpokenItem::actionNames() const {
     QStringList names = QAccessibleQuickItem::actionNames();
     // Qt tells Android's reader nothing when it comes back to what has the focus already.

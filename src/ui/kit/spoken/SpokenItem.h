@@ -16,6 +16,7 @@ public:
     QVariant currentValue() const override;
     QStringList actionNames() const override;
     void doAction(const QString& action) override;
+    void* interface_cast(QAccessible::InterfaceType type) override;
 };
 
 }  // namespace zorna
