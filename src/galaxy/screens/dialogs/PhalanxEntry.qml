@@ -25,6 +25,10 @@ Column {
             color: Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
             lineHeight: 1
+            Accessible.name: text + (entry.fleet.tone === "hostileText" ? ", " + danger.text : "")
+
+            // What the colour says.
+            Label { id: danger; visible: false; textKey: "GameHeader.UnderAttack" }
         }
         Countdown {
             id: left
@@ -74,6 +78,8 @@ Column {
             interactable: entry.fleet.units.length > 0
             reasonKey: "Research.NoData"
             Accessible.name: ships.text + ", " + entry.fleet.mission
+            Accessible.checkable: entry.open
+            Accessible.checked: entry.open
             onClicked: entry.open = !entry.open
             FocusRing {}
             Label {

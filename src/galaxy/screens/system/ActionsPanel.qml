@@ -32,6 +32,8 @@ ActionsPanelBase {
         implicitWidth: Math.max(Theme.touch, content.width + 2 * Theme.medium)
         implicitHeight: Math.max(Theme.touch, caption.height + 20)
         Accessible.name: caption.text || name
+        Accessible.checkable: all.open === what
+        Accessible.checked: all.open === what
         onClicked: all.open = all.open === what ? "" : what
 
         PressableFace {
