@@ -2,8 +2,15 @@
 
 #include <QtQuick/private/qquickitem_p.h>
 #include <QQuickWindow>
+#include <algorithm>
+#include <vector>
 
 namespace zorna {
+namespace {
+
+std::vector<FocusFence*> s_open;
+
+}  // namespace
 
 FocusFence::FocusFence(QQuickItem& inside)
     : m_inside(inside) {
@@ -11,7 +18,10 @@ FocusFence::FocusFence(QQuickItem& inside)
     m_inside.setFlag(QQuickItem::ItemIsFocusScope);
 }
 
+FocusFence::~FocusFence() { std::erase(s_open, this); }
+
 void FocusFence::Open() {
+    s_open.push_back(this);
     KeepTabKey(true);
     m_below.Below(m_inside);
     if (m_inside.window() != nullptr) {
@@ -22,6 +32,15 @@ void FocusFence::Open() {
 }
 
 void FocusFence::Close() {
+    std::erase(s_open, this);
+    // What was opened from in here and stays, such as a dialog of a sheet, leads back to where this came from.
+    const auto next = std::ranges::find_if(s_open, [this](const FocusFence* other) {
+        return other->m_focusBefore != nullptr && m_inside.isAncestorOf(other->m_focusBefore);
+    });
+    if (next != s_open.end()) {
+        (*next)->m_focusBefore = m_focusBefore;
+        m_readOut.HandTo((*next)->m_readOut);
+    }
     m_readOut.End();
     // Screen readers hear where the focus goes only if they find that.
     m_below.End();

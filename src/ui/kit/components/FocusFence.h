@@ -10,6 +10,9 @@ namespace zorna {
 class FocusFence {
 public:
     explicit FocusFence(QQuickItem& inside);
+    ~FocusFence();
+    FocusFence(const FocusFence&) = delete;
+    FocusFence& operator=(const FocusFence&) = delete;
 
     void Open();
     void Close();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <utility>
 
 #include "ui/kit/spoken/Foothold.h"
 
@@ -17,6 +18,8 @@ public:
 
     void Begin(QQuickItem& place);
     void End();
+    /// Lets another one, which has begun since then, lead back to where readers were.
+    void HandTo(ReadOut& next) { next.m_before = std::exchange(m_before, std::nullopt); }
 
 private:
     std::optional<Foothold> m_before;

@@ -20,20 +20,40 @@ bool IsSilentFocus(const QAccessibleEvent& change) {
     return place != nullptr && (place->state().invisible || (IsHeardOnIPhone() && isNoNews()));
 }
 
-/// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown.
+/// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown. That one
+/// also goes on from "1m" to "59s".
 bool IsOnlyCounting(QAccessibleEvent& change) {
     constexpr const char* kLastWords = "lastWords";
+    static const QRegularExpression kTimes(R"((\d[\d.,]*\p{L}+\s*)+)");
     static const QRegularExpression kNumbers(R"([\d.,\s]+)");
-    const QAccessibleInterface* named =
-        change.type() == QAccessible::NameChanged ? change.accessibleInterface() : nullptr;
+    const QAccessibleInterface* named = change.accessibleInterface();
     // A slider that the player moves changes nothing but its number, too.
     if (named == nullptr || named->object() == nullptr || named->role() == QAccessible::Slider) {
         return false;
     }
-    const QString words = named->text(QAccessible::Name).remove(kNumbers);
+    const QString words = named->text(QAccessible::Name).replace(kTimes, "#").remove(kNumbers);
     const QVariant before = named->object()->property(kLastWords);
     named->object()->setProperty(kLastWords, words);
     return before == words;
+}
+
+/// Names are made of several parts, which change one after the other.
+void TellNameOnceWhole(QObject* named, const std::function<void(QAccessibleEvent&)>& tell) {
+    constexpr const char* kIsChanging = "isNameChanging";
+    if (named == nullptr || named->property(kIsChanging).toBool()) {
+        return;
+    }
+    named->setProperty(kIsChanging, true);
+    QMetaObject::invokeMethod(
+        named,
+        [named, tell] {
+            named->setProperty(kIsChanging, false);
+            QAccessibleEvent name(named, QAccessible::NameChanged);
+            if (!IsOnlyCounting(name)) {
+                tell(name);
+            }
+        },
+        Qt::QueuedConnection);
 }
 
 }  // namespace
@@ -55,7 +75,9 @@ void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEven
         // Qt would send iPhones there, from wherever they are. A new name is told only to who stands on it.
         QAccessibleEvent name(change.object(), QAccessible::NameChanged);
         tell(name);
-    } else if (!IsOnlyCounting(change)) {
+    } else if (change.type() == QAccessible::NameChanged) {
+        TellNameOnceWhole(change.object(), tell);
+    } else {
         tell(change);
     }
 }

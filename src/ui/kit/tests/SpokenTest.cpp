@@ -110,13 +110,17 @@ TEST_F(SpokenTest, TheRowsOfAListAreToldAlsoOutOfSight) {
 
 TEST_F(SpokenTest, CountingIsNoNews) {
     auto& label = static_cast<LocalizedTextField&>(Show("Label {}"));
-    for (const auto& [text, isNews] : {std::pair("Solar plant 1m 0s", true), {"Solar plant 59s", true},
-             {"Solar plant 58s", false}, {"Solar plant 1", true}, {"Solar plant", false}, {"Wind park", true}}) {
-        label.SetText(text);
-        QAccessibleEvent change(&label, QAccessible::NameChanged);
-        bool isTold = false;
-        TellNews(change, [&](QAccessibleEvent&) { isTold = true; });
-        EXPECT_EQ(isTold, isNews) << text;
+    for (const auto& [text, isNews] : {std::pair("Solar plant 1m 1s", true), {"Solar plant 1m", false},
+             {"Solar plant 59s", false}, {"Solar plant 1", true}, {"Solar plant", false}, {"Wind park", true}}) {
+        int told = 0;
+        // The player hears no name that is still being put together.
+        for (const QString& each : {QString("Solar"), QString(text)}) {
+            label.SetText(each.toStdString());
+            QAccessibleEvent change(&label, QAccessible::NameChanged);
+            TellNews(change, [&](QAccessibleEvent&) { ++told; });
+        }
+        QCoreApplication::sendPostedEvents(&label);
+        EXPECT_EQ(told, isNews) << text;
     }
 }
 
