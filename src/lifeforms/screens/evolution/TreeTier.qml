@@ -70,7 +70,8 @@ Item {
         Repeater { model: tier.numbers; Name { number: modelData } }
     }
     IconButton {
-        anchors { left: title.right; leftMargin: Theme.tiny; verticalCenter: title.verticalCenter }
+        // A finger reaches the button a little beside it, but not on the name.
+        anchors { left: title.right; leftMargin: Theme.small; verticalCenter: title.verticalCenter }
         width: 28
         height: 28
         visible: tier.face.open && tier.face.canReset
