@@ -92,6 +92,8 @@ PlanetViewBase {
         id: wreck
         anchors { left: parent.left; leftMargin: Theme.medium; bottom: parent.bottom; bottomMargin: Theme.small }
         visible: hero.hasWreckField && hero.room > 150
+        // The "…" of the screen stands beside it.
+        room: hero.width - 2 * Theme.medium - Theme.small - Theme.touch
         sprite: "fleet_to_debris"
         textKey: "HomeWorld.WreckField"
         counting: hero.isBurningUp

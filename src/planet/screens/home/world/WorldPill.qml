@@ -12,8 +12,10 @@ ButtonSimple {
     // A time that runs down, behind the word.
     property bool counting: false
     property alias end: time.end
+    // How wide the button may be. Where that is too little, all in it is smaller.
+    property real room: Infinity
 
-    width: row.width + 2 * Theme.medium
+    width: Math.min(row.width + 2 * Theme.medium, room)
     height: Theme.touch
     label: caption
     Accessible.name: caption.text + (counting ? " " + time.text : "")
@@ -27,6 +29,7 @@ ButtonSimple {
     Row {
         id: row
         anchors.centerIn: parent
+        scale: Math.min(1, (pill.room - 2 * Theme.medium) / width)
         spacing: Theme.small
 
         Sprite {
