@@ -82,7 +82,8 @@ Pressable {
         }
     }
     Heartbeat { visible: !Theme.lessMotion; onBeatChanged: orbit.rotation = (orbit.rotation + 12) % 360 }
-    Badge { visible: bubble.event.claims > 0; x: 43; y: -1; text: bubble.event.claims }
+    // The number stays where it can be pressed, however wide it is.
+    Badge { visible: bubble.event.claims > 0; x: Math.min(43, 65 - width); y: -1; text: bubble.event.claims }
     Rectangle {
         id: pill
         visible: bubble.event.ends && bubble.timed
