@@ -4,12 +4,14 @@
 #include <QtQuick/private/qquicktext_p_p.h>
 #include <fmt/format.h>
 
+#include <QAccessible>
 #include <QQuickWindow>
 #include <QRegularExpression>
 #include <QResource>
 #include <QSet>
 #include <QTextDocumentFragment>
 #include <algorithm>
+#include <array>
 #include <iterator>
 #include <map>
 
@@ -95,9 +97,55 @@ const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
             }
         }
     }
-    return below.acceptedMouseButtons().testFlag(Qt::LeftButton) && below.contains(below.mapFromScene(place))
+    // A mouse area can be switched off by itself, without what is in it.
+    return below.acceptedMouseButtons().testFlag(Qt::LeftButton) && below.contains(below.mapFromScene(place)) &&
+                   below.property("enabled").toBool()
                ? &below
                : nullptr;
+}
+
+/// The middle of a place first, then what is around it.
+std::array<QPointF, 9> PointsOf(const QRectF& place) {
+    std::array<QPointF, 9> points;
+    std::ranges::generate(points, [&, i = 0]() mutable {
+        const int column = (i + 4) / 3 % 3;
+        const int row = (i++ + 4) % 3;
+        return QPointF(place.x() + place.width() * (column + 1) / 4, place.y() + place.height() * (row + 1) / 4);
+    });
+    return points;
+}
+
+/// What a screen reader can tell in a window, from the front to the back.
+using Told = std::vector<QAccessibleInterface*>;
+
+void AddToldIn(const QQuickItem& item, Told& told) {
+    const QList<QQuickItem*> children = QQuickItemPrivate::get(&item)->paintOrderChildItems();
+    for (auto child = children.crbegin(); child != children.crend(); ++child) {
+        if ((*child)->isVisible() && QQuickItemPrivate::get(*child)->isAccessible) {
+            told.push_back(QAccessible::queryAccessibleInterface(*child));
+        } else if ((*child)->isVisible()) {
+            AddToldIn(**child, told);
+        }
+    }
+}
+
+/// Whether the screen reader of a phone finds a button where a finger explores the screen, or a text that lies over it:
+/// Qt gives it what is in front, also where a tap would go through that.
+bool IsFoundByTouch(const QQuickItem& button, const QPointF& place, const Told& told) {
+    const QPoint at = button.window()->mapToGlobal(place).toPoint();
+    QAccessibleInterface* found = nullptr;
+    for (auto one = told.begin(); one != told.end() && found == nullptr; ++one) {
+        found = (*one)->childAt(at.x(), at.y());
+        if (found == nullptr && !(*one)->state().invisible && (*one)->rect().contains(at)) {
+            found = *one;
+        }
+    }
+    if (found == nullptr) {
+        return false;
+    }
+    const auto* item = qobject_cast<const QQuickItem*>(found->object());
+    const bool isText = dynamic_cast<const Pressable*>(item) == nullptr && !found->text(QAccessible::Name).isEmpty();
+    return item == &button || button.isAncestorOf(item) || isText;
 }
 
 QString PlainText(const LocalizedTextField& label) {
@@ -143,7 +191,9 @@ const QQuickItem* ScreenOf(const QQuickItem& item) {
 class Inspection {
 public:
     explicit Inspection(const QQuickItem& part)
-        : m_part(part) {}
+        : m_part(part) {
+        AddToldIn(*part.window()->contentItem(), m_told);
+    }
 
     std::vector<std::string> Faults() {
         const auto buttons = ShownBelow<Pressable>(m_part);
@@ -216,14 +266,30 @@ private:
             m_faults.push_back(NameOf(button) + " is outside");
             return;
         }
-        const QPointF middle = (place & sight).center();
-        const QQuickItem* met = (place & sight).isEmpty() ? &button : Meets(*m_part.window()->contentItem(), middle);
-        const QQuickItem* screen = ScreenOf(button);
-        const bool isOwn = met == nullptr || met == &button || button.isAncestorOf(met) || met->isAncestorOf(&button);
+        const QRectF seen = place & sight;
+        if (seen.isEmpty()) {
+            return;
+        }
+        const QQuickItem* above = nullptr;
+        bool isReached = false;
+        for (const QPointF& point : PointsOf(seen)) {
+            const QQuickItem* met = Meets(*m_part.window()->contentItem(), point);
+            if (met != nullptr && met != &button && !button.isAncestorOf(met) && !met->isAncestorOf(&button)) {
+                above = met;
+            } else if (IsFoundByTouch(button, point, m_told)) {
+                return;
+            } else {
+                isReached = true;
+            }
+        }
+        if (isReached) {
+            m_faults.push_back(NameOf(button) + " is hidden from a finger that explores");
+            return;
+        }
         // A button that another screen or a sheet covers is not to be pressed now.
-        if (!isOwn && screen != nullptr && screen->isAncestorOf(met) &&
-            dynamic_cast<const Pressable*>(met) != nullptr) {
-            m_faults.push_back(NameOf(button) + " lies below " + ClassOf(*met));
+        const QQuickItem* screen = ScreenOf(button);
+        if (screen != nullptr && screen->isAncestorOf(above) && dynamic_cast<const Pressable*>(above) != nullptr) {
+            m_faults.push_back(NameOf(button) + " lies below " + ClassOf(*above));
         }
     }
 
@@ -275,7 +341,9 @@ private:
         if (screen == nullptr || button == nullptr) {
             return;
         }
-        for (const double x : {place.left() + 1, place.right() - 1}) {
+        // Of a text in a list, only a trace may be in sight.
+        const double edge = std::min(1.0, place.width() / 2);
+        for (const double x : {place.left() + edge, place.right() - edge}) {
             const QQuickItem* met = Meets(*m_part.window()->contentItem(), {x, place.center().y()});
             if (dynamic_cast<const Pressable*>(met) != nullptr && met != button && screen->isAncestorOf(met) &&
                 !met->isAncestorOf(button) && !button->isAncestorOf(met)) {
@@ -297,6 +365,7 @@ private:
     }
 
     const QQuickItem& m_part;
+    Told m_told;
     std::vector<std::string> m_faults;
 };
 

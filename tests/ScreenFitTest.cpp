@@ -30,6 +30,9 @@ TEST_F(ScreenFitTest, FindsWhatScreenReadersDoNotTell) {
             "two buttons in a row are called \"Cancel\""},
         {"Column { Accessible.name: 'Mine 13'; Label { text: 'Mine' } Label { text: '3' } }",
             "\"3\" is not told, but \"Mine 13\""},
+        {"Item { width: 99; height: 50; TextButton { text: 'Moon' } Item { width: 99; height: 50; Accessible.role: "
+         "Accessible.Grouping } }",
+            "TextButton \"Moon\" is hidden from a finger that explores"},
     };
     for (const auto& [look, fault] : faults) {
         EXPECT_THAT(FaultsOf(look), ElementsAre(StartsWith(fault))) << look;
