@@ -55,8 +55,8 @@ QRect PlaceOnIPhone(const QQuickItem& item, QRect place) {
     const QQuickItem* parent = item.parentItem();
     for (QQuickItem* sibling : parent != nullptr ? parent->childItems() : QList<QQuickItem*>()) {
         const QRectF whole = sibling->boundingRect() | sibling->childrenRect();
-        const bool isOver =
-            isLater && sibling->isVisible() && sibling->mapRectToItem(&item, whole).intersects(item.boundingRect());
+        const bool isOver = isLater && sibling->isVisible() && sibling->z() >= item.z() &&
+                            sibling->mapRectToItem(&item, whole).intersects(item.boundingRect());
         place = isOver ? BesideButtonsIn(*sibling, place) : place;
         isLater |= sibling == &item;
     }

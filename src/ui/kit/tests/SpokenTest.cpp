@@ -241,10 +241,12 @@ TEST_F(SpokenTest, AFingerFindsOnIPhonesWhatItTouches) {
             Item { TextButton { objectName: "hire"; x: 150; width: 50; height: 50; text: "Hire" } }
             TextButton { objectName: "next row"; y: 80; width: 200; height: 80; text: "Engineer" }
         }
+        TextButton { objectName: "grip"; z: 1; y: 50; width: 60; height: 50; text: "Close" }
         TextButton { objectName: "menu"; y: 50; width: 200; height: 50; text: "Menu" }
     })");
     const QRect menu = Told("menu").rect();
     EXPECT_EQ(Told("row").rect(), QRect(menu.topLeft() - QPoint(0, 50), QSize(150, 50)));
+    EXPECT_EQ(Told("grip").rect(), QRect(menu.topLeft(), QSize(60, 50))) << "the menu is below it";
     EXPECT_FALSE(Told("next row").rect().intersects(menu));
     EXPECT_FALSE(Told("next row").rect().isEmpty()) << "swipes still lead there";
     qunsetenv("ZORNA_VOICEOVER");
