@@ -1,5 +1,6 @@
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 
+#include <QAccessible>
 #include <QFontMetricsF>
 #include <QKeyEvent>
 #include <QQuickWindow>
@@ -192,7 +193,8 @@ void LocalizedDropdown::OpenList() {
     if (m_isOpen || m_options.empty() || window() == nullptr) {
         return;
     }
-    m_hadFocus = hasActiveFocus();
+    // Screen readers always come back to the dropdown, also from a field that was being written in.
+    m_hadFocus = hasActiveFocus() || QAccessible::isActive();
     forceActiveFocus(Qt::PopupFocusReason);
     const auto chosen = Chosen();
     m_marked = chosen.empty() ? 0 : chosen.front() + SpecialEntries();
