@@ -20,6 +20,13 @@ constexpr const char* kApply = "\uf1d8";
 
 }  // namespace
 
+void PersonActions::OnCreated() {
+    // A row opens only as far as its hidden actions are wide.
+    if (!isVisible()) {
+        Refresh();
+    }
+}
+
 void PersonActions::OnEnabled() {
     WhenAny(m_player->IgnoredPlayers(), m_alliance->HasAlliance, m_alliance->PendingApplication)
         .Subscribe([this](Unit) { Refresh(); })

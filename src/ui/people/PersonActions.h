@@ -30,6 +30,7 @@ signals:
     void ignoringEnded();  // NOLINT(readability-identifier-naming)
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
 
 private:
