@@ -227,6 +227,7 @@ EventArtifactShopPanel {
                 interactable: view.shown?.canBuy ?? false
                 reasonKey: view.shown?.reason ?? ""
                 textKey: "Event.ArtifactShop.Reward.Buy"
+                Accessible.name: [text, asked.price.words].filter(Boolean).join(", ")
                 onClicked: view.BuyItem(view.opened)
             }
         ]
@@ -240,6 +241,7 @@ EventArtifactShopPanel {
                 spacing: Theme.medium
                 Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
                 Price {
+                    id: asked
                     visible: !view.isExtra
                     price { sprite: "purchase_artifact"; name: currency.text; amount: view.shown?.price ?? "" }
                 }

@@ -138,6 +138,7 @@ RecurringRewardsPanel {
                 StepLine {
                     width: parent.width
                     steps: view.tiers
+                    unit: word.text
                     current: view.tier
                     value: Math.max(0, view.reached - 1)
                     onChosen: step => view.SelectTab(step)

@@ -27,9 +27,10 @@ Item {
         height: parent.height
         implicitHeight: row.height + Theme.large
         nameKey: "DMShop.Button.BuyDm"
-        Accessible.name: [name, money.owned.words].filter(Boolean).join(", ")
+        Accessible.name: name + ", " + owns.text + " " + money.owned.words
         onClicked: tools.storeAsked()
 
+        Label { id: owns; visible: false; textKey: "Generic.YouHave" }
         PressableFace { atRest: Theme.surface; touched: Theme.raised; edge: Theme.hairline }
         Row {
             id: row

@@ -16,6 +16,8 @@ BoundedScrollRect {
     property real size: 40
     // Whether the texts of the steps are in sight; screen readers tell them anyway.
     property bool named: true
+    // The word for what the texts count, for screen readers.
+    property string unit
     // The room for the ring around the first and the last step, and for the badge.
     readonly property real edge: 6
     readonly property real share: (width - size - 2 * edge) / Math.max(1, list.count - 1)
@@ -78,8 +80,9 @@ BoundedScrollRect {
                 y: path.edge
                 width: path.size
                 height: path.size
-                Accessible.name: [(index + 1) + " / " + list.count, face.text, isDone ? done.text : "",
-                    isClaimable || face.badge ? claim.text : "", face.badge].filter(Boolean).join(", ")
+                Accessible.name: [(index + 1) + " / " + list.count, (face.text + " " + path.unit).trim(),
+                    isDone ? done.text : "", isClaimable || face.badge ? claim.text : "", face.badge].filter(Boolean)
+                    .join(", ")
                 Accessible.checkable: true
                 Accessible.checked: isCurrent
                 onClicked: path.chosen(face.id)
