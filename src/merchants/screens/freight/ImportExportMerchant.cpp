@@ -19,6 +19,7 @@
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
@@ -108,7 +109,11 @@ void ImportExportMerchant::RefreshOffer() {
 }
 
 void ImportExportMerchant::UpdateOffer(const MerchantImportExportOffer& offer) {
-    m_stage = offer.GotItem ? Stage::Claimed : offer.HasBought ? Stage::Bought : Stage::Trade;
+    const Stage stage = offer.GotItem ? Stage::Claimed : offer.HasBought ? Stage::Bought : Stage::Trade;
+    if (std::exchange(m_stage, stage) == Stage::Trade && stage == Stage::Bought) {
+        // Screen readers go on with the item that has come out.
+        Foothold::GoOnIn(*this);
+    }
     m_price = ToText(offer.Price);
     m_item = ItemFace(ShopItem{.StaticItem = offer.Item});
     m_swaps = offer.RemainingBargainCount;
