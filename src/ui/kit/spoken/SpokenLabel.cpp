@@ -5,9 +5,11 @@
 #include <QtQuick/private/qquicktext_p.h>
 #include <QtQuick/private/qquicktextedit_p.h>
 #include <QtQuick/private/qquicktextinput_p.h>
+#include <QPointer>
 
 #include <set>
 
+#include "core/time/Clock.h"
 #include "ui/kit/spoken/SpokenItem.h"
 #include "ui/kit/spoken/SpokenNews.h"
 
@@ -123,13 +125,29 @@ void LetBeHeard(QQuickText& label) {
     QQuickItemPrivate::get(&label)->isAccessible = kSpeaks;
 }
 
-void SayAtOnce([[maybe_unused]] QQuickText& label) {
-#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
+void SayAtOnce(QQuickText& label) {
     if (QAccessible::isActive()) {
-        QAccessibleAnnouncementEvent event(
-            &label, QAccessible::queryAccessibleInterface(&label)->text(QAccessible::Name));
-        QAccessible::updateAccessibility(&event);
+        SayAtOnce(label, QAccessible::queryAccessibleInterface(&label)->text(QAccessible::Name));
     }
+}
+
+void SayAtOnce([[maybe_unused]] QQuickItem& place, [[maybe_unused]] const QString& words) {
+#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
+    if (!QAccessible::isActive()) {
+        return;
+    }
+    const auto say = [place = QPointer(&place), words] {
+        if (place != nullptr) {
+            QAccessibleAnnouncementEvent event(place, words);
+            QAccessible::updateAccessibility(&event);
+        }
+    };
+    // Readers break off to tell where they stand, such as after a dialog, and would not come back to this. Only Android
+    // says what is short to its end.
+    constexpr qsizetype kShort = 30;
+    constexpr Milliseconds kUntilItStands{500};
+    const bool isSafe = words.size() <= kShort && !IsHeardOnIPhone();
+    isSafe ? say() : Clock::Current().After(kUntilItStands, say).UntilItEnds();
 #endif
 }
 

@@ -1,6 +1,8 @@
 #pragma once
 
+class QQuickItem;
 class QQuickText;
+class QString;
 
 namespace zorna {
 
@@ -10,5 +12,7 @@ void LetBeHeard(QQuickText& label);
 
 /// Lets screen readers say a label that has just appeared, such as an error. On phones they do so for nothing else.
 void SayAtOnce(QQuickText& label);
+/// Lets them say these words, which have come to a place.
+void SayAtOnce(QQuickItem& place, const QString& words);
 
 }  // namespace zorna

@@ -40,7 +40,7 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
 }
 
 #if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
-TEST_F(ToastsTest, ScreenReadersSayThemAtOnce) {
+TEST_F(ToastsTest, ScreenReadersSayThemToTheEnd) {
     static std::vector<std::string> said;
     QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
@@ -49,8 +49,13 @@ TEST_F(ToastsTest, ScreenReadersSayThemAtOnce) {
         }
     });
     ToolTips().ShowErrorForKey("Not enough deuterium");
-    QAccessible::installUpdateHandler(before);
     EXPECT_THAT(said, ElementsAre("Not enough deuterium"));
+    Time.Advance(2s);
+    ToolTips().ShowInfoForKey("The life on this planet has changed");
+    EXPECT_EQ(said.size(), 1) << "the reader first tells where it stands";
+    Time.Advance(1s);
+    QAccessible::installUpdateHandler(before);
+    EXPECT_EQ(said.back(), "The life on this planet has changed");
 }
 #endif
 
