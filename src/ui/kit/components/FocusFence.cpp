@@ -48,6 +48,9 @@ void FocusFence::Close() {
         m_inside.setFocus(false);
         if (m_focusBefore != nullptr) {
             m_focusBefore->forceActiveFocus();
+            if (!m_focusBefore->isVisible()) {
+                Foothold::GoBack();
+            }
         }
     }
     m_focusBefore.clear();

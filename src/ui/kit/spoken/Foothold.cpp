@@ -100,6 +100,12 @@ void Foothold::StandOn(QQuickItem& item) {
     Change(std::move(now));
 }
 
+void Foothold::GoBack() {
+    if (!s_current.Places.empty() && IsThere(s_current.Places.front()) && QAccessible::isActive()) {
+        SendReaderTo(*s_current.Places.front().Item);
+    }
+}
+
 void Foothold::GoOnIn(QQuickItem& screen) {
     Foothold now = Change({});
     now.Next = &screen;

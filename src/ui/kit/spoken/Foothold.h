@@ -30,6 +30,8 @@ struct Foothold {
     static Foothold Change(Foothold now);
     static void StandOn(QQuickItem& item);
     static void GoOnIn(QQuickItem& screen);
+    /// Sends the reader back to where it stood, when the focus does not lead there.
+    static void GoBack();
 };
 
 }  // namespace zorna
