@@ -1,5 +1,6 @@
 #include "social/screens/conversation/ConversationPanel.h"
 
+#include <QAccessible>
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <algorithm>
@@ -7,6 +8,7 @@
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Messages.h"
 #include "core/enums/panels/AlliancePanels.h"
+#include "core/formatting/ForumText.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "planet/models/TechnologyModel.h"
@@ -16,6 +18,8 @@
 #include "social/models/ConversationModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
+#include "ui/kit/spoken/SpokenLabel.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/links/LinkOpener.h"
 #include "ui/people/PeopleActions.h"
@@ -161,6 +165,7 @@ bool ConversationPanel::IsStranger() const {
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
     // A player at the end of older messages goes on reading there when newer ones come.
     const bool staysAtEnd = IsAtEnd() && !change.HadNewer;
+    const std::int64_t newest = std::exchange(m_newest, History().Newest());
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
         m_rows.Insert(change.First, change.Inserted);
@@ -172,6 +177,23 @@ void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
         ShowFirstNew();
     } else if (staysAtEnd) {
         GoToEnd();
+        if (QAccessible::isActive()) {
+            SayAnswers(newest);
+        }
+    }
+}
+
+void ConversationPanel::SayAnswers(std::int64_t after) {
+    QStringList said;
+    for (const ChatHistory::Row& row : History().Rows()) {
+        if (row.Type == ChatBubbleType::Other && row.Id > after) {
+            const ChatMessage& message = History().MessageOf(row);
+            said << (IsGroup() ? ToText(message.Sender.NameWithoutFlag()) + ", " : QString()) +
+                        ToText(ForumText::InOneLine(message.Text));
+        }
+    }
+    if (!said.isEmpty()) {
+        SayAtOnce(*m_list, said.join("\n"));
     }
 }
 

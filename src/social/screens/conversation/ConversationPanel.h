@@ -85,6 +85,8 @@ private:
     bool ShowsEnd() const;
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
+    /// Lets screen readers say what others have written after this message, as the player sees it come.
+    void SayAnswers(std::int64_t after);
     void ShowFirstNew();
     std::optional<std::size_t> LastInSight() const;
     void FollowPlace(double fromEnd);
@@ -116,6 +118,8 @@ private:
     std::set<std::int64_t> m_knownStrangers;
     Subscription m_reporting;
     Subscription m_answering;
+    /// The last message that has been shown.
+    std::int64_t m_newest = 0;
     bool m_isOpen = false;
     /// The first messages are there, and the player stands where he goes on reading.
     bool m_isPlaced = false;
