@@ -1,10 +1,13 @@
 #include "ui/marks/WayToMark.h"
 
+#include <QAccessible>
 #include <QPointer>
 #include <QQmlComponent>
 #include <algorithm>
 
 #include "core/time/FrameLoop.h"
+#include "ui/kit/spoken/FirstTold.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
@@ -25,9 +28,18 @@ BoundedScrollRect* PageAround(const QQuickItem& item) {
     return nullptr;
 }
 
+/// The reader goes there once the arrow is gone. The mark itself may stand inside what is told.
+void LeadReaderTo(QQuickItem& marked) {
+    QQuickItem* place = &marked;
+    while (place->parentItem() != nullptr && !FirstTold(*place)) {
+        place = place->parentItem();
+    }
+    Foothold::GoOnIn(*place);
+}
+
 }  // namespace
 
-Subscription WayToMark::To(const QQuickItem& marked) {
+Subscription WayToMark::To(QQuickItem& marked) {
     BoundedScrollRect* view = PageAround(marked);
     if (view == nullptr) {
         return {};
@@ -78,7 +90,7 @@ void WayToMark::Look() {
     setVisible(hidden != nullptr);
 }
 
-const QQuickItem* WayToMark::Hidden() const {
+QQuickItem* WayToMark::Hidden() const {
     const auto isInSight = [this](const QQuickItem* marked) {
         const double place = PlaceOf(*marked);
         return place >= 0 && place <= View().height();
@@ -91,8 +103,11 @@ double WayToMark::PlaceOf(const QQuickItem& marked) const {
 }
 
 void WayToMark::OnButtonClicked() {
-    if (const QQuickItem* hidden = Hidden()) {
+    if (QQuickItem* hidden = Hidden()) {
         ScrollRectExtensions::FocusOnItem(View(), *hidden, kGlide);
+        if (QAccessible::isActive()) {
+            LeadReaderTo(*hidden);
+        }
     }
 }
 

@@ -17,7 +17,7 @@ class WayToMark : public Pressable {
 public:
     /// Leads to an item as long as somebody keeps the subscription. If several items are marked, one in sight is
     /// enough.
-    static Subscription To(const QQuickItem& marked);
+    static Subscription To(QQuickItem& marked);
 
 signals:
     void Turned();
@@ -32,10 +32,10 @@ private:
     void LookSoon();
     void Look();
     /// The first marked item, when none is in sight.
-    const QQuickItem* Hidden() const;
+    QQuickItem* Hidden() const;
     double PlaceOf(const QQuickItem& marked) const;
 
-    std::vector<const QQuickItem*> m_marked;
+    std::vector<QQuickItem*> m_marked;
     bool m_leadsUp = false;
     Subscription m_look;
     Lifetime m_lifetime;

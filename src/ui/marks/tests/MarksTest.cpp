@@ -1,4 +1,8 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
 #include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QAccessible>
 
 #include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
@@ -192,6 +196,33 @@ TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
     EXPECT_NE(arrow(), nullptr);
     Ask({.Id = 2, .Type = Action::JoinAlliance});
     EXPECT_EQ(arrow(), nullptr);
+}
+
+TEST_F(MarksTest, AScreenReaderGoesWhereTheArrowLeads) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    static QString at;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        at = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : at;
+    });
+    auto& page = Show(R"(import Zorna.Marks
+        import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 320; height: 200
+            content: Item {
+                width: 320; height: 2000
+                Label { text: "Planets" }
+                TextButton { y: 1500; text: "Rename"; ActionHighlighter { actions: ["rename_space_object"] } }
+            }
+        })");
+    Ask({.Id = 1, .Type = Action::RenameSpaceObject});
+    Pass(Milliseconds(300));
+    QAccessible::queryAccessibleInterface(page.findChild<WayToMark*>())
+        ->actionInterface()
+        ->doAction(QAccessibleActionInterface::pressAction());
+    Pass(Milliseconds(500));
+    emit Window.afterAnimating();
+    QAccessible::installUpdateHandler(before);
+    EXPECT_EQ(at, "Rename");
 }
 
 }  // namespace
