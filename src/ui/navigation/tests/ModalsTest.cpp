@@ -184,6 +184,28 @@ TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
     EXPECT_TRUE(has(window, "On"));
 }
 
+TEST_F(ModalsTest, AScreenReaderComesBackToWhereItHadGoneOn) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    static QString at;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        at = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : at;
+    });
+    QQuickItem& claim = *Add("TextButton { text: 'Claim' }");
+    claim.forceActiveFocus();
+    QAccessible::queryAccessibleInterface(&claim)->actionInterface()->doAction(
+        QAccessibleActionInterface::pressAction());
+    claim.setVisible(false);
+    Screen::AwaitFrame(Window);
+    const QString next = at;
+    auto* reward = Ask<GenericBackModal>("Well earned");
+    reward->Show();
+    Screen::AwaitFrame(Window);
+    EXPECT_EQ(at, "Well earned");
+    reward->Close();
+    QAccessible::installUpdateHandler(before);
+    EXPECT_EQ(at, next);
+}
+
 TEST_F(ModalsTest, ATextHasToBeLongEnough) {
     auto* modal = Modals().Create<GenericInputTextModal>();
     modal->ObserveInputLength(2, 4).Show();
