@@ -45,6 +45,10 @@ QQuickItem* FindNext(std::vector<Foothold::Place>::const_iterator around) {
     if (s_current.Next != nullptr) {
         return FirstTold(*s_current.Next).value_or(nullptr);
     }
+    if (around != s_current.Places.end() && around->Item->parentItem() == nullptr) {
+        // A whole scene has gone, and the next one tells where it begins.
+        return nullptr;
+    }
     std::optional<QQuickItem*> next;
     if (around != s_current.Places.end()) {
         next = FindInPlace(std::prev(around)->Area, *around->Item);

@@ -5,10 +5,16 @@ namespace zorna {
 void ReadOut::Begin(QQuickItem& place) {
     End();
     m_before = Foothold::Change({.Next = &place});
+    m_place = &place;
 }
 
 void ReadOut::End() {
     if (auto before = std::exchange(m_before, std::nullopt)) {
+        const Foothold inside = Foothold::Change({});
+        if (inside.Next != nullptr && inside.Next != m_place) {
+            // A new screen has opened behind it.
+            before->Next = inside.Next;
+        }
         before->Since = Clock::Current().UtcNow();
         Foothold::Change(std::move(*before));
     }

@@ -23,6 +23,7 @@ public:
 
 private:
     std::optional<Foothold> m_before;
+    QPointer<QQuickItem> m_place;
 };
 
 }  // namespace zorna
