@@ -6,6 +6,7 @@
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <QQuickWindow>
+#include <algorithm>
 
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/SpokenNews.h"
@@ -36,14 +37,19 @@ bool Scroll(const QQuickItem& item, const QString& action) {
 
 /// Qt lets readers find all rows of a list that are in sight, also those with nothing to tell by themselves, and no
 /// others. But what is inside a row is found wherever that stands.
+void FindRow(QQuickItem& row) {
+    const bool isTold =
+        qobject_cast<QQuickText*>(&row) != nullptr || QQuickAccessibleAttached::attachedProperties(&row) != nullptr;
+    auto* own = QQuickItemPrivate::get(&row);
+    own->isAccessible = isTold && (own->isAccessible || own->culled);
+}
+
 void FindRows(const QQuickItem& place) {
     for (const QQuickItem* child : place.childItems()) {
-        const auto* list = qobject_cast<const QQuickItemView*>(child);
-        for (QQuickItem* row : list != nullptr ? list->contentItem()->childItems() : QList<QQuickItem*>()) {
-            const bool isTold = qobject_cast<QQuickText*>(row) != nullptr ||
-                                QQuickAccessibleAttached::attachedProperties(row) != nullptr;
-            auto* own = QQuickItemPrivate::get(row);
-            own->isAccessible = isTold && (own->isAccessible || own->culled);
+        if (const auto* list = qobject_cast<const QQuickItemView*>(child)) {
+            std::ranges::for_each(list->contentItem()->childItems(), [](QQuickItem* row) { FindRow(*row); });
+        } else if (!QQuickItemPrivate::get(child)->isAccessible) {
+            FindRows(*child);
         }
     }
 }
