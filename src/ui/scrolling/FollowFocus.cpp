@@ -20,7 +20,9 @@ bool IsWithoutTouch(QQuickWindow& window) {
 
 void ShowFocused(BoundedScrollRect& view, QQuickWindow& window) {
     const QQuickItem* focused = window.activeFocusItem();
-    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && IsWithoutTouch(window) &&
+    // What a dialog leads back to can be hidden meanwhile, as a row's actions are.
+    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && focused->isVisible() &&
+        IsWithoutTouch(window) &&
         !view.boundingRect().contains(view.mapRectFromItem(focused, focused->boundingRect()))) {
         ScrollRectExtensions::FocusOnItem(view, *focused, kGlide);
     }

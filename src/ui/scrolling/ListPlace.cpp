@@ -17,6 +17,8 @@ ListPlace::ListPlace(QQuickItemView& list, std::function<void()> onRefreshed)
 }
 
 void ListPlace::FollowModel() {
+    // A list that has a current row gives it the focus when that changes, wherever the player is in the list.
+    m_list.setCurrentIndex(-1);
     for (const QMetaObject::Connection& change : std::exchange(m_changes, {})) {
         disconnect(change);
     }

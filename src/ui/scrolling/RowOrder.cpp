@@ -4,6 +4,8 @@
 #include <QAccessible>
 #include <algorithm>
 
+#include "ui/kit/spoken/Foothold.h"
+
 namespace zorna {
 
 RowOrder::RowOrder(QQuickItemView& list)
@@ -26,7 +28,15 @@ void RowOrder::FollowRows() {
 
 /// Hides a row that waits to be used again. The view leaves it where it was, and the keyboard and screen readers would
 /// find it.
-void RowOrder::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
+void RowOrder::HideRow(int /*index*/, QObject* row) {
+    auto* item = qobject_cast<QQuickItem*>(row);
+    if (QQuickItem* focused = m_list.scopedFocusItem(); item == focused || item->isAncestorOf(focused)) {
+        // The focus would come back with the row, and the list would go to wherever that is used again.
+        focused->setFocus(false);
+    }
+    item->setVisible(false);
+    Foothold::UseAnew(*item);
+}
 void RowOrder::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
 
 /// Screen readers go through the rows as they were made, and a view makes those above the others last.

@@ -26,6 +26,7 @@ void FocusFence::Open() {
     m_below.Below(m_inside);
     if (m_inside.window() != nullptr) {
         m_focusBefore = m_inside.window()->activeFocusItem();
+        m_usesBefore = m_focusBefore != nullptr ? Foothold::CountUses(*m_focusBefore) : 0;
         m_inside.forceActiveFocus();
         m_readOut.Begin(m_inside);
     }
@@ -39,6 +40,7 @@ void FocusFence::Close() {
     });
     if (next != s_open.end()) {
         (*next)->m_focusBefore = m_focusBefore;
+        (*next)->m_usesBefore = m_usesBefore;
         m_readOut.HandTo((*next)->m_readOut);
     }
     m_readOut.End();
@@ -46,7 +48,7 @@ void FocusFence::Close() {
     m_below.End();
     if (m_inside.hasActiveFocus()) {
         m_inside.setFocus(false);
-        if (m_focusBefore != nullptr) {
+        if (m_focusBefore != nullptr && Foothold::CountUses(*m_focusBefore) == m_usesBefore) {
             m_focusBefore->forceActiveFocus();
             if (!m_focusBefore->isVisible()) {
                 Foothold::GoBack();

@@ -23,6 +23,8 @@ private:
     QQuickItem& m_inside;
     Silence m_below;
     QPointer<QQuickItem> m_focusBefore;
+    /// A list can have used its row for something else meanwhile.
+    int m_usesBefore = 0;
     ReadOut m_readOut;
 };
 

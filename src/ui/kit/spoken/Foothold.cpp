@@ -18,7 +18,11 @@ Foothold s_current;
 QMetaObject::Connection s_frames;
 QMetaObject::Connection s_visibility;
 
-bool IsThere(const Foothold::Place& place) { return place.Item != nullptr && place.Item->isVisible(); }
+constexpr const char* kUses = "usesInList";
+
+bool IsThere(const Foothold::Place& place) {
+    return place.Item != nullptr && place.Item->isVisible() && Foothold::CountUses(*place.Item) == place.Uses;
+}
 
 /// What has got the focus since then, and has taken the reader along.
 QQuickItem* FindFocused(const QQuickWindow& window) {
@@ -98,7 +102,7 @@ Foothold Foothold::Change(Foothold now) {
 void Foothold::StandOn(QQuickItem& item) {
     Foothold now{.Since = Clock::Current().UtcNow()};
     for (QQuickItem* around = &item; around != nullptr; around = around->parentItem()) {
-        now.Places.push_back({around, around->mapRectToScene(around->boundingRect())});
+        now.Places.push_back({around, around->mapRectToScene(around->boundingRect()), CountUses(*around)});
     }
     now.Focused = item.window() != nullptr ? item.window()->activeFocusItem() : nullptr;
     Change(std::move(now));
@@ -115,6 +119,17 @@ void Foothold::GoOnIn(QQuickItem& screen) {
     now.Next = &screen;
     now.Since = Clock::Current().UtcNow();
     Change(std::move(now));
+}
+
+void Foothold::UseAnew(QQuickItem& row) {
+    if (QAccessible::isActive()) {
+        row.setProperty(kUses, row.property(kUses).toInt() + 1);
+    }
+}
+
+int Foothold::CountUses(const QQuickItem& item) {
+    const QQuickItem* around = item.parentItem();
+    return item.property(kUses).toInt() + (around != nullptr ? CountUses(*around) : 0);
 }
 
 }  // namespace zorna

@@ -15,6 +15,7 @@ struct Foothold {
         QPointer<QQuickItem> Item;
         /// Its place in the window.
         QRectF Area;
+        int Uses = 0;
     };
 
     /// From the inside out; empty when it stands nowhere.
@@ -32,6 +33,10 @@ struct Foothold {
     static void GoOnIn(QQuickItem& screen);
     /// Sends the reader back to where it stood, when the focus does not lead there.
     static void GoBack();
+    /// A list uses the row for something else from now on.
+    static void UseAnew(QQuickItem& row);
+    /// How often lists have done so with the rows around an item, which then tells something else.
+    static int CountUses(const QQuickItem& item);
 };
 
 }  // namespace zorna

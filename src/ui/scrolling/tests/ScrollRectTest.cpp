@@ -13,6 +13,7 @@
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
@@ -398,6 +399,44 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
         LayOut();
         EXPECT_NEAR(placeOf(number), place, 0.5) << start;
     }
+}
+
+TEST_F(ScrollRectTest, WhoStandsOnARowStaysThereUntilItGoes) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    static QString reader;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        reader = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : reader;
+    });
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600
+            content: ListView {
+                id: list; width: 390; height: 600
+                reuseItems: true
+                delegate: TextButton { objectName: "row"; width: 390; height: 60; text: "Row " + (list.count - index) }
+            }
+        })"));
+    ListRows rows;
+    rows.Generate(20);
+    view.Content()->setProperty("model", QVariant::fromValue<QAbstractItemModel*>(&rows));
+    const auto remove = [&](int row) {
+        rows.Remove(row, 1);
+        LayOut();
+        emit Window.afterAnimating();
+    };
+    LayOut();
+    QQuickItem* row = RowsOf(view).at(3);
+    QAccessibleActionInterface& actions = *QAccessible::queryAccessibleInterface(row)->actionInterface();
+    actions.doAction(QAccessibleActionInterface::setFocusAction());
+    remove(0);
+    EXPECT_EQ(Window.activeFocusItem(), row);
+    EXPECT_EQ(reader, "Row 17");
+    actions.doAction(QAccessibleActionInterface::pressAction());
+    remove(2);
+    EXPECT_EQ(reader, "Row 16") << "the list uses the other one for its end";
+    EXPECT_NE(Window.activeFocusItem(), row);
+    Foothold::Change({});
+    QAccessible::installUpdateHandler(before);
 }
 
 TEST_F(ScrollRectTest, WhoReadsAHeaderStaysAtHisLineWhileItGrows) {
