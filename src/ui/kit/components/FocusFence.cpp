@@ -50,10 +50,9 @@ void FocusFence::Close() {
         m_inside.setFocus(false);
         if (m_focusBefore != nullptr && Foothold::CountUses(*m_focusBefore) == m_usesBefore) {
             m_focusBefore->forceActiveFocus();
-            if (!m_focusBefore->isVisible()) {
-                Foothold::GoBack();
-            }
         }
+        // The reader can have come from what takes no focus, such as a row.
+        Foothold::GoBack();
     }
     m_focusBefore.clear();
     KeepTabKey(false);

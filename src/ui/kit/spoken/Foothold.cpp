@@ -109,8 +109,11 @@ void Foothold::StandOn(QQuickItem& item) {
 }
 
 void Foothold::GoBack() {
-    if (!s_current.Places.empty() && IsThere(s_current.Places.front()) && QAccessible::isActive()) {
-        SendReaderTo(*s_current.Places.front().Item);
+    if (s_current.Places.empty() || !IsThere(s_current.Places.front()) || !QAccessible::isActive()) {
+        return;
+    }
+    if (QQuickItem& place = *s_current.Places.front().Item; !place.hasActiveFocus()) {
+        SendReaderTo(place);
     }
 }
 
