@@ -96,11 +96,14 @@ Foothold Foothold::Change(Foothold now) {
     if (QQuickWindow* window = known != nullptr ? known->window() : nullptr) {
         s_frames = QObject::connect(window, &QQuickWindow::afterAnimating, window, [window] { LookAround(*window); });
     }
+    // At the app's end there is no clock any more.
+    const Clock* clock = Clock::FindCurrent();
+    now.Since = clock != nullptr ? clock->UtcNow() : TimePoint();
     return std::exchange(s_current, std::move(now));
 }
 
 void Foothold::StandOn(QQuickItem& item) {
-    Foothold now{.Since = Clock::Current().UtcNow()};
+    Foothold now;
     for (QQuickItem* around = &item; around != nullptr; around = around->parentItem()) {
         now.Places.push_back({around, around->mapRectToScene(around->boundingRect()), CountUses(*around)});
     }
@@ -120,7 +123,6 @@ void Foothold::GoBack() {
 void Foothold::GoOnIn(QQuickItem& screen) {
     Foothold now = Change({});
     now.Next = &screen;
-    now.Since = Clock::Current().UtcNow();
     Change(std::move(now));
 }
 

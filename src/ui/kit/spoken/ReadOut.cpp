@@ -15,7 +15,6 @@ void ReadOut::End() {
             // A new screen has opened behind it.
             before->Next = inside.Next;
         }
-        before->Since = Clock::Current().UtcNow();
         Foothold::Change(std::move(*before));
     }
 }
