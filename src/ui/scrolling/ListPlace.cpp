@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickitemview_p.h>
 
 #include <QAbstractItemModel>
+#include <QAccessible>
 #include <algorithm>
 
 #include "ui/scrolling/ListRows.h"
@@ -17,8 +18,10 @@ ListPlace::ListPlace(QQuickItemView& list, std::function<void()> onRefreshed)
 }
 
 void ListPlace::FollowModel() {
-    // A list that has a current row gives it the focus when that changes, wherever the player is in the list.
-    m_list.setCurrentIndex(-1);
+    if (QAccessible::isActive()) {
+        // A list gives its current row the focus when that changes, and would take readers there from any other.
+        m_list.setCurrentIndex(-1);
+    }
     for (const QMetaObject::Connection& change : std::exchange(m_changes, {})) {
         disconnect(change);
     }

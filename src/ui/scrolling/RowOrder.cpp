@@ -30,8 +30,9 @@ void RowOrder::FollowRows() {
 /// find it.
 void RowOrder::HideRow(int /*index*/, QObject* row) {
     auto* item = qobject_cast<QQuickItem*>(row);
-    if (QQuickItem* focused = m_list.scopedFocusItem(); item == focused || item->isAncestorOf(focused)) {
-        // The focus would come back with the row, and the list would go to wherever that is used again.
+    QQuickItem* focused = QAccessible::isActive() ? m_list.scopedFocusItem() : nullptr;
+    if (focused != nullptr && (item == focused || item->isAncestorOf(focused))) {
+        // The focus would come back with the row, and take readers to wherever that is used again.
         focused->setFocus(false);
     }
     item->setVisible(false);
