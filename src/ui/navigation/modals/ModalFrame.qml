@@ -125,8 +125,7 @@ BaseModal {
                 id: title
                 anchors {
                     left: frame.showLeftButton ? left.right : parent.left
-                    right: parent.right
-                    rightMargin: frame.showCloseButton ? close.width - Theme.medium : 0
+                    right: frame.showCloseButton ? close.left : parent.right
                 }
                 visible: head.hasTitle
                 color: Theme.heading
@@ -141,11 +140,22 @@ BaseModal {
                 glyph: Glyphs.back
                 nameKey: "Generic.Back"
             }
+            FrameButton {
+                id: close
+                anchors {
+                    right: parent.right
+                    top: parent.top
+                    rightMargin: -Theme.medium
+                    topMargin: -Theme.medium + 2
+                }
+                visible: frame.showCloseButton
+                glyph: Glyphs.close
+                nameKey: "Generic.Close"
+            }
         }
         // The scroll view is as wide as the card, so that what shines in the content is not cut.
         Flickable {
             id: view
-            z: 1
             anchors {
                 left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
                 topMargin: card.padding + card.headHeight
@@ -186,10 +196,9 @@ BaseModal {
             }
         }
         // The fading end leaves the card's border free at both sides.
-        MoreBelow { z: 1; scroll: view; anchors { leftMargin: 1; rightMargin: 1 } }
+        MoreBelow { scroll: view; anchors { leftMargin: 1; rightMargin: 1 } }
         ButtonRow {
             id: foot
-            z: 1
             parent: frame.buttonsFollow ? view.contentItem : card
             x: card.padding
             y: frame.buttonsFollow ? body.implicitHeight + Theme.huge : card.height - card.padding - height
@@ -198,19 +207,6 @@ BaseModal {
             spacing: Theme.medium
             // In a narrow row a caption may come closer to the edges of its button.
             slack: Theme.huge
-        }
-        // Screen readers come last to what closes the modal.
-        FrameButton {
-            id: close
-            anchors {
-                right: parent.right
-                top: parent.top
-                rightMargin: card.padding - Theme.medium
-                topMargin: card.padding - Theme.medium + 2
-            }
-            visible: frame.showCloseButton
-            glyph: Glyphs.close
-            nameKey: "Generic.Close"
         }
     }
 }
