@@ -187,6 +187,7 @@ Sheet {
                             Accessible.name: modelData.text
                             Accessible.checkable: true
                             Accessible.checked: chosen
+                            Accessible.selected: chosen
                             onClicked: options.ChoosePart(index)
 
                             Rectangle {

@@ -22,6 +22,7 @@ DropdownItemBase {
     Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: chosen
+    Accessible.selected: chosen
 
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }

@@ -1,6 +1,5 @@
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 
-#include <QAccessible>
 #include <QFontMetricsF>
 #include <QKeyEvent>
 #include <QQuickWindow>
@@ -193,8 +192,7 @@ void LocalizedDropdown::OpenList() {
     if (m_isOpen || m_options.empty() || window() == nullptr) {
         return;
     }
-    // Screen readers always come back to the dropdown, also from a field that was being written in.
-    m_hadFocus = hasActiveFocus() || QAccessible::isActive();
+    m_hadFocus = hasActiveFocus();
     forceActiveFocus(Qt::PopupFocusReason);
     const auto chosen = Chosen();
     m_marked = chosen.empty() ? 0 : chosen.front() + SpecialEntries();
@@ -218,9 +216,6 @@ void LocalizedDropdown::CloseList() {
     }
     if (!m_hadFocus) {
         setFocus(false);
-    } else if (isVisible()) {
-        // A screen reader has taken the focus into the list.
-        forceActiveFocus(Qt::PopupFocusReason);
     }
     emit OpenChanged();
 }

@@ -15,6 +15,7 @@ TabBase {
     Accessible.name: [face.caption.text, face.badge.words].filter(Boolean).join(", ")
     Accessible.checkable: true
     Accessible.checked: current
+    Accessible.selected: current
 
     TabFace { id: face; anchors.fill: parent; tab: tab }
 }

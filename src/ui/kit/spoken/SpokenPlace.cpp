@@ -30,11 +30,16 @@ QRect Beside(const QRect& place, const QRect& button) {
     return place.intersects(button) && largest.isValid() ? largest : place;
 }
 
+QRect OnScreen(const QQuickItem& item, const QRectF& place) {
+    return item.mapRectToScene(place).toRect().translated(item.window()->mapToGlobal(QPoint()));
+}
+
 QRect BesideButtonsIn(QQuickItem& above, QRect place) {
     const QAccessibleInterface* told =
         QQuickItemPrivate::get(&above)->isAccessible ? QAccessible::queryAccessibleInterface(&above) : nullptr;
-    if (told != nullptr && told->role() == QAccessible::Button && !told->state().invisible) {
-        return Beside(place, told->rect());
+    if (told != nullptr && told->role() == QAccessible::Button) {
+        // Its own place would ask for those of the buttons above it, and so on.
+        return Beside(place, OnScreen(above, above.boundingRect()));
     }
     for (QQuickItem* child : above.childItems()) {
         place = child->isVisible() ? BesideButtonsIn(*child, place) : place;
@@ -46,9 +51,9 @@ QRect BesideButtonsIn(QQuickItem& above, QRect place) {
 
 QRect PlaceOnIPhone(const QQuickItem& item, QRect place) {
     for (const QQuickItem* around = item.parentItem(); around != nullptr; around = around->parentItem()) {
-        const QRect view = around->clip() ? around->mapRectToScene(around->clipRect()).toRect() : QRect();
+        const QRect view = around->clip() ? OnScreen(*around, around->clipRect()) : QRect();
         if (!view.isEmpty()) {
-            place = Inside(place, view.translated(item.window()->mapToGlobal(QPoint())));
+            place = Inside(place, view);
         }
     }
     bool isLater = false;

@@ -134,6 +134,8 @@ WorldSettingsBase {
         DragHandler {
             target: null
             xAxis.enabled: false
+            // A tap may roll that far.
+            dragThreshold: Theme.touch / 2
             onActiveTranslationChanged: if (settings.visible && activeTranslation.y > Theme.touch) settings.closed()
         }
     }
