@@ -23,6 +23,7 @@
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -233,6 +234,8 @@ const RecurringRewardsReward* RecurringRewardsPanel::ChosenReward() const {
 
 void RecurringRewardsPanel::ToggleTaskOverview(bool isTaskListShown) {
     m_showsTasks = isTaskListShown;
+    // Screen readers begin the other page, also when the button that leads there has gone.
+    Foothold::GoOnIn(*this);
     // The rewards open with the tier that the player has reached.
     m_tier = 0;
     ShowAll();
