@@ -30,8 +30,8 @@ void RowOrder::FollowRows() {
 /// find it.
 void RowOrder::HideRow(int /*index*/, QObject* row) {
     auto* item = qobject_cast<QQuickItem*>(row);
-    QQuickItem* focused = QAccessible::isActive() ? m_list.scopedFocusItem() : nullptr;
-    if (focused != nullptr && (item == focused || item->isAncestorOf(focused))) {
+    QQuickItem* focused = m_list.scopedFocusItem();
+    if (focused != nullptr && Foothold::IsOn(*focused) && (item == focused || item->isAncestorOf(focused))) {
         // The focus would come back with the row, and take readers to wherever that is used again.
         focused->setFocus(false);
     }

@@ -2,10 +2,12 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/PlanetPanels.h"
+#include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/frame/header/IGameNews.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -13,7 +15,15 @@ namespace zorna {
 
 void GameHeader::OnEnabled() {
     const auto redraw = [this](const auto&) { emit Changed(); };
-    m_news->HostileTargets().Subscribe(redraw).WhileEnabled(this);
+    m_news->HostileTargets()
+        .Subscribe([this](const auto& targets) {
+            // The sign that comes is only for the eye.
+            if (std::exchange(m_toldTargets, targets.size()) < targets.size()) {
+                SayAtOnce(*m_headerButton, QString::fromStdString(WordTables::Text("GameHeader.UnderAttack")));
+            }
+            emit Changed();
+        })
+        .WhileEnabled(this);
     m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe(redraw).WhileEnabled(this);

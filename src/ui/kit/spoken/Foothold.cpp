@@ -111,6 +111,10 @@ void Foothold::StandOn(QQuickItem& item) {
     Change(std::move(now));
 }
 
+bool Foothold::IsOn(const QQuickItem& item) {
+    return !s_current.Places.empty() && s_current.Places.front().Item == &item;
+}
+
 void Foothold::GoBack() {
     if (s_current.Places.empty() || !IsThere(s_current.Places.front()) || !QAccessible::isActive()) {
         return;

@@ -30,6 +30,7 @@ struct Foothold {
     /// Answers the one before.
     static Foothold Change(Foothold now);
     static void StandOn(QQuickItem& item);
+    static bool IsOn(const QQuickItem& item);
     static void GoOnIn(QQuickItem& screen);
     /// Sends the reader back to where it stood, when the focus does not lead there.
     static void GoBack();
