@@ -1,5 +1,7 @@
 #include "fleet/screens/movements/FleetOverview.h"
 
+#include <QtQuick/private/qquickitemview_p.h>
+#include <QAccessible>
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
@@ -16,6 +18,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/buttons/ButtonType.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
@@ -113,7 +116,19 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
     if (now != m_rows.Records().end()) {
         OpenRow = IdOf(*now);
         if (now - m_rows.Records().begin() != open - before.begin()) {
+            LeadReaderTo(now);
             BringIntoSight(now);
+        }
+    }
+}
+
+/// Screen readers stay with the fleet, whose row is another one from now on.
+void FleetOverview::LeadReaderTo(FleetGroups::const_iterator fleet) const {
+    auto* list = QAccessible::isActive() ? qobject_cast<QQuickItemView*>(m_list->Content()) : nullptr;
+    if (list != nullptr) {
+        list->forceLayout();
+        if (QQuickItem* row = list->itemAtIndex(static_cast<int>(fleet - m_rows.Records().begin()))) {
+            Foothold::GoOnIn(*row);
         }
     }
 }

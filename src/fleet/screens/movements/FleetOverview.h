@@ -58,6 +58,7 @@ private:
     void FillRows(FleetGroups fleets);
     void FollowRecalled(const FleetGroups& before);
     void ShowNews();
+    void LeadReaderTo(FleetGroups::const_iterator fleet) const;
     void BringIntoSight(FleetGroups::const_iterator fleet);
 
     Service<SignalBus> m_signals{this};
