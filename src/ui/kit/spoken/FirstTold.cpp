@@ -1,7 +1,9 @@
 #include "ui/kit/spoken/FirstTold.h"
 
 #include <QtQuick/private/qquickitem_p.h>
+#include <QtQuick/private/qquickitemview_p.h>
 #include <QAccessible>
+#include <algorithm>
 
 namespace zorna {
 
@@ -25,7 +27,12 @@ std::optional<QQuickItem*> FirstTold(QQuickItem& place, double height) {
     if (IsTold(place) && place.mapToScene({0, place.height()}).y() > height) {
         return &place;
     }
-    for (QQuickItem* child : place.childItems()) {
+    QList<QQuickItem*> children = place.childItems();
+    if (qobject_cast<const QQuickItemView*>(place.parentItem()) != nullptr) {
+        // A list has just made its rows, in any order.
+        std::ranges::stable_sort(children, {}, &QQuickItem::y);
+    }
+    for (QQuickItem* child : children) {
         if (const auto inside = FirstTold(*child, height)) {
             return inside;
         }
