@@ -42,12 +42,9 @@ void DropdownList::OnEnabled() {
 }
 
 void DropdownList::OnDisabled() {
-    m_readOut.End();
+    const bool isLedBack = m_readOut.End();
     m_behind.End();
-    if (window() != nullptr && isAncestorOf(window()->activeFocusItem())) {
-        // A screen reader has taken the focus into the list.
-        m_dropdown->forceActiveFocus(Qt::PopupFocusReason);
-    } else {
+    if (isLedBack) {
         Foothold::GoBack();
     }
 }

@@ -57,7 +57,7 @@ private:
     ButtonSimple* m_basicRightButton = nullptr;
     Pressable* m_headerButton = nullptr;
     HeaderType m_headerType = HeaderType::GAMEPLAY;
-    /// How many planets the player knows to be attacked.
+    /// How many attacks screen readers have told.
     std::size_t m_toldTargets = 0;
     bool m_isOffline = false;
     bool m_hasTitle = true;

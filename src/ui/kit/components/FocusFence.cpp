@@ -41,7 +41,6 @@ void FocusFence::Close() {
     if (next != s_open.end()) {
         (*next)->m_focusBefore = m_focusBefore;
         (*next)->m_usesBefore = m_usesBefore;
-        m_readOut.HandTo((*next)->m_readOut);
     }
     m_readOut.End();
     // Screen readers hear where the focus goes only if they find that.

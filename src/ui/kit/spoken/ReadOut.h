@@ -1,7 +1,6 @@
 #pragma once
 
 #include <optional>
-#include <utility>
 
 #include "ui/kit/spoken/Foothold.h"
 
@@ -17,9 +16,8 @@ public:
     ReadOut& operator=(const ReadOut&) = delete;
 
     void Begin(QQuickItem& place);
-    void End();
-    /// Lets another one, which has begun since then, lead back to where readers were.
-    void HandTo(ReadOut& next) { next.m_before = std::exchange(m_before, std::nullopt); }
+    /// Whether readers are led back now. What has begun since then does so when it ends.
+    bool End();
 
 private:
     std::optional<Foothold> m_before;
