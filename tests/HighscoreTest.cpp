@@ -1,6 +1,3 @@
-#include <QtGui/private/qguiapplication_p.h>
-#include <QtGui/qpa/qplatformaccessibility.h>
-#include <QtGui/qpa/qplatformintegration.h>
 #include <QTest>
 
 #include "core/enums/Highscores.h"
@@ -77,12 +74,10 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     Start();
     EnterGame();
     StopRefreshing();
-    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Highscore);
     AwaitWord("Commander Vega");
     AwaitWord(neighbour);
     EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));
-    // Screen readers open a row at once, without a finger that pulls.
     Await("what every row opens", [&] {
         return std::ranges::all_of(ShownBelow<SlideRow>(*Client->Window().contentItem()),
             [](const SlideRow* row) { return row->GetBounds().width() > row->width() || !row->IsHorizontal(); });

@@ -1,7 +1,5 @@
 #include "ui/people/PersonActions.h"
 
-#include <QAccessible>
-
 #include <algorithm>
 
 #include "alliance/models/AllianceModel.h"
@@ -23,8 +21,8 @@ constexpr const char* kApply = "\uf1d8";
 }  // namespace
 
 void PersonActions::OnCreated() {
-    // Screen readers open a row at once, which goes only as far as its actions are wide.
-    if (!isVisible() && QAccessible::isActive()) {
+    // A row opens only as far as its hidden actions are wide.
+    if (!isVisible()) {
         Refresh();
     }
 }
