@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/kit/spoken/Silence.h"
 
 namespace zorna {
 
@@ -38,7 +39,14 @@ void RowOrder::HideRow(int /*index*/, QObject* row) {
     item->setVisible(false);
     Foothold::UseAnew(*item);
 }
-void RowOrder::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
+void RowOrder::ShowRow(int /*index*/, QObject* row) {
+    auto* item = qobject_cast<QQuickItem*>(row);
+    item->setVisible(true);
+    if (QAccessible::isActive()) {
+        // Newer views keep screen readers from what they put aside, and would let them find it only some time later.
+        LetBeFound(*item);
+    }
+}
 
 /// Screen readers go through the rows as they were made, and a view makes those above the others last.
 void RowOrder::PutRowsInOrder() {

@@ -23,6 +23,8 @@ std::vector<QQuickItem*> ItemsBelow(const QQuickItem& item) {
     return below;
 }
 
+}  // namespace
+
 /// Qt keeps in the same flag whether an item is ignored, which may have changed meanwhile.
 void LetBeFound(QQuickItem& item) {
     QQuickItemPrivate::get(&item)->isAccessible = true;
@@ -33,8 +35,6 @@ void LetBeFound(QQuickItem& item) {
         }
     }
 }
-
-}  // namespace
 
 void Silence::Inside(QQuickItem& item) {
     Begin(item, [&item] { return std::vector{&item}; });

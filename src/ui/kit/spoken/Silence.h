@@ -8,6 +8,9 @@ class QQuickItem;
 
 namespace zorna {
 
+/// Lets screen readers find an item again, unless it says itself that they are not to.
+void LetBeFound(QQuickItem& item);
+
 /// Keeps screen readers from items for a while, and from what is or comes inside them. Their components go on.
 class Silence {
 public:

@@ -13,6 +13,7 @@
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/spoken/FirstTold.h"
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
@@ -245,17 +246,22 @@ TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
 }
 
 TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
             width: 390; height: 600
             content: ListView {
-                width: 390; height: 600; model: 1000
-                delegate: Item { objectName: "row"; width: 390; height: 60; property int number: index }
+                width: 390; height: 600; model: 1000; reuseItems: true
+                delegate: Item {
+                    property int number: index
+                    objectName: "row"; width: 390; height: 60
+                    Accessible.role: Accessible.ListItem; Accessible.name: number
+                }
             }
         })"));
     view.SetNormalizedPosition(0, 1);
     RunFrames(2);
-    const auto rows = RowsOf(view);
+    auto rows = RowsOf(view);
     EXPECT_LT(rows.size(), 40);
     const auto number = [](const QQuickItem* row) { return row->property("number").toInt(); };
     EXPECT_EQ(std::ranges::count(rows, 999, number), 1);
@@ -263,7 +269,10 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     view.SetNormalizedPosition(0.01, 1);
     RunFrames(2);
     QCoreApplication::processEvents();
-    EXPECT_TRUE(std::ranges::is_sorted(RowsOf(view), {}, number));
+    rows = RowsOf(view);
+    std::erase_if(rows, [](const QQuickItem* row) { return !row->isVisible(); });
+    EXPECT_TRUE(std::ranges::is_sorted(rows, {}, number));
+    EXPECT_TRUE(std::ranges::all_of(rows, [](QQuickItem* row) { return IsTold(*row); }));
 }
 
 /// 200 rows of all heights, in the middle of a wide window.
