@@ -10,6 +10,12 @@ namespace {
 
 std::vector<FocusFence*> s_open;
 
+/// Whether what had the focus is gone, such as the list of a dropdown.
+bool IsFocusNowhere(const QQuickWindow* window) {
+    return window != nullptr &&
+           (window->activeFocusItem() == nullptr || window->activeFocusItem() == window->contentItem());
+}
+
 }  // namespace
 
 FocusFence::FocusFence(QQuickItem& inside)
@@ -45,13 +51,16 @@ void FocusFence::Close() {
     m_readOut.End();
     // Screen readers hear where the focus goes only if they find that.
     m_below.End();
-    if (m_inside.hasActiveFocus()) {
+    if (m_inside.hasActiveFocus() || IsFocusNowhere(m_inside.window())) {
         m_inside.setFocus(false);
-        if (m_focusBefore != nullptr && Foothold::CountUses(*m_focusBefore) == m_usesBefore) {
+        const bool isStillThere = m_focusBefore != nullptr && Foothold::CountUses(*m_focusBefore) == m_usesBefore;
+        if (isStillThere) {
             m_focusBefore->forceActiveFocus();
         }
-        // The reader can have come from what takes no focus, such as a row.
-        Foothold::GoBack();
+        if (!isStillThere || !Foothold::IsOn(*m_focusBefore)) {
+            // The reader has come from what takes no focus, such as a row.
+            Foothold::GoBack();
+        }
     }
     m_focusBefore.clear();
     KeepTabKey(false);

@@ -116,11 +116,8 @@ bool Foothold::IsOn(const QQuickItem& item) {
 }
 
 void Foothold::GoBack() {
-    if (s_current.Places.empty() || !IsThere(s_current.Places.front()) || !QAccessible::isActive()) {
-        return;
-    }
-    if (QQuickItem& place = *s_current.Places.front().Item; !place.hasActiveFocus()) {
-        SendReaderTo(place);
+    if (QAccessible::isActive() && !s_current.Places.empty() && IsThere(s_current.Places.front())) {
+        SendReaderTo(*s_current.Places.front().Item);
     }
 }
 

@@ -32,7 +32,7 @@ struct Foothold {
     static void StandOn(QQuickItem& item);
     static bool IsOn(const QQuickItem& item);
     static void GoOnIn(QQuickItem& screen);
-    /// Sends the reader back to where it stood, when the focus does not lead there.
+    /// Sends the reader back to where it stood.
     static void GoBack();
     /// A list uses the row for something else from now on.
     static void UseAnew(QQuickItem& row);
