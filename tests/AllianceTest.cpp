@@ -577,7 +577,7 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
         // What is known already is shown while the rest is loading.
         AwaitRequest("alliance/members");
         AwaitAnswers();
-        AwaitWord("Newcomer");
+        AwaitWord("Founder");
     }
 }
 
