@@ -78,10 +78,6 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     AwaitWord("Commander Vega");
     AwaitWord(neighbour);
     EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));
-    Await("what every row opens", [&] {
-        return std::ranges::all_of(ShownBelow<SlideRow>(*Client->Window().contentItem()),
-            [](const SlideRow* row) { return row->GetBounds().width() > row->width() || !row->IsHorizontal(); });
-    });
 
     // The player changes his mind twice before the first answer
     const int held = Server.Disturb({.Path = "highscore/player/{}", .Hold = true});

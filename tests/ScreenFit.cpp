@@ -17,6 +17,7 @@
 
 #include "core/localization/WordTables.h"
 #include "tests/ScreenNames.h"
+#include "ui/cells/lists/SlideRow.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -204,6 +205,12 @@ public:
         for (Pressable* button : buttons) {
             if (CanBeSeen(*button) && !IsIgnored(*button)) {
                 LookAt(*button);
+            }
+        }
+        for (const SlideRow* row : ShownBelow<SlideRow>(m_part)) {
+            if (row->IsHorizontal() && row->GetBounds().width() <= row->width()) {
+                m_faults.push_back("a row can be drawn to the left, but has nothing there");
+                break;
             }
         }
         std::vector<Shown> labels;
