@@ -63,7 +63,21 @@ PlayerProfilePanel {
         anchors { fill: parent; topMargin: tabs.y + tabs.height + Theme.small }
         visible: !view.onAchievements
         clip: true
-        SoftEnds {}
+        // The world goes on behind the tabs: at this end the texts fade by themselves, and not into a ground.
+        layer {
+            enabled: ends.before > 0
+            effect: Masked {
+                by: Rectangle {
+                    width: page.width
+                    height: page.height
+                    gradient: Gradient {
+                        GradientStop { position: 0; color: "transparent" }
+                        GradientStop { position: Math.min(ends.reach, ends.before) / page.height }
+                    }
+                }
+            }
+        }
+        SoftEnds { id: ends; anchors.topMargin: -reach }
         content: Item {
             width: page.width
             height: profile.height + 2 * Theme.large + Theme.bottomRoom + (start.visible ? start.height : 0)
