@@ -31,9 +31,15 @@ RemoteImageBase {
         }
     }
     Loader {
+        id: player
         anchors.fill: parent
         active: image.film.toString() !== ""
         source: active ? "Film.qml" : ""
+        // Films are cut by a mask, as they have no round corners of their own.
+        layer {
+            enabled: player.active && image.radius > 0
+            effect: Masked { by: Rectangle { width: image.width; height: image.height; radius: image.radius } }
+        }
         onLoaded: item.source = image.film
     }
 }
