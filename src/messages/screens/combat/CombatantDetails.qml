@@ -58,7 +58,7 @@ Column {
                 id: place
                 width: parent.width
                 opacity: head.isOn ? 0 : 1
-                text: card.fleet.planet + " " + card.fleet.place
+                text: [card.fleet.planet, card.fleet.place].filter(Boolean).join(" ")
                 color: Theme.label
                 font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
                 lineHeight: 1.1
