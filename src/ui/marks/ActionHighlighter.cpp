@@ -198,8 +198,9 @@ bool ActionHighlighter::FitsTechnology(const Static::Technology& technology) con
 
 /// Whether the mission is the one that the action asks for. If it names none, any will do.
 bool ActionHighlighter::FitsMission(const ImiAction& action) const {
-    const auto mission = static_cast<int>(action.MissionType());
-    return mission == 0 || m_mission == 0 || mission == m_mission;
+    const auto asked = static_cast<int>(action.MissionType());
+    const auto fits = [asked](int mission) { return asked == 0 || mission == 0 || mission == asked; };
+    return fits(m_mission) && (m_missionAtHand == 0 || !fits(m_missionAtHand));
 }
 
 bool ActionHighlighter::FitsFleet(const ImiAction& action) const {

@@ -37,6 +37,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
     /// A mission's number.
     Q_PROPERTY(int mission MEMBER m_mission NOTIFY Changed)
+    /// The mission that the player deals with already. The item is not marked where that one will do.
+    Q_PROPERTY(int missionAtHand MEMBER m_missionAtHand NOTIFY Changed)
     /// The item is marked only for missions that need a freight.
     Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
     Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
@@ -86,6 +88,7 @@ private:
     QString m_technologies;
     double m_ship = 0;
     int m_mission = 0;
+    int m_missionAtHand = 0;
     bool m_isCargo = false;
     double m_slot = 0;
     QString m_resource;

@@ -80,6 +80,14 @@ bool FleetOverview::IsUnfolded() const {
     return std::ranges::any_of(m_rows.Records(), [this](const FleetGroup& fleet) { return IdOf(fleet) == OpenRow; });
 }
 
+int FleetOverview::MissionAtHand() const {
+    const auto open =
+        std::ranges::find(m_rows.Records(), OpenRow, [this](const FleetGroup& fleet) { return IdOf(fleet); });
+    return open != m_rows.Records().end() && open->Current().Offers(FleetOperation::ActionType::Recall)
+               ? static_cast<int>(open->Current().Type())
+               : 0;
+}
+
 std::optional<Milliseconds> FleetOverview::WayHomeOf(const FleetGroup& fleet) const {
     const FleetGroups& all = m_fleets->Grouped().Value();
     const auto whole = std::ranges::find(all, fleet.FleetId(), &FleetGroup::FleetId);

@@ -26,6 +26,8 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     Q_PROPERTY(bool inCards MEMBER m_isInCards NOTIFY ViewChanged)
     Q_PROPERTY(bool unfolded READ IsUnfolded NOTIFY FleetsChanged)
+    /// The mission of the unfolded fleet, if it can be called back; otherwise 0.
+    Q_PROPERTY(int missionAtHand READ MissionAtHand NOTIFY FleetsChanged)
 
 public:
     const RecordRows<FleetGroup>& Fleets() const { return m_rows; }
@@ -54,6 +56,7 @@ protected:
 private:
     QAbstractItemModel* Rows() { return &m_rows; }
     bool IsUnfolded() const;
+    int MissionAtHand() const;
     void ShowFleets();
     void FillRows(FleetGroups fleets);
     void FollowRecalled(const FleetGroups& before);

@@ -55,7 +55,7 @@ FleetOverview {
         SendFleetEntry {
             panel: view
             position: index
-            isOtherOpen: view.unfolded && !open
+            missionAtHand: view.missionAtHand
             width: view.width - 2 * view.edge
             transform: Translate { x: view.edge }
         }
@@ -65,7 +65,7 @@ FleetOverview {
         SendFleetEntrySlim {
             panel: view
             position: index
-            isOtherOpen: view.unfolded && !open
+            missionAtHand: view.missionAtHand
             edge: view.edge
             width: view.width
         }

@@ -12,8 +12,8 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
-    // Another row is unfolded: the player deals with one fleet at a time.
-    property bool isOtherOpen: false
+    // That of the unfolded row: the player deals with one fleet at a time.
+    property int missionAtHand: 0
     readonly property color tone: Theme[fleet.tone]
 
     implicitHeight: body.height + 2 * Theme.medium + 2
@@ -99,7 +99,8 @@ SendFleetEntryBase {
         ActionHighlighter {
             actions: ["recall_fleet"]
             mission: entry.fleet.mission
-            active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
+            missionAtHand: entry.missionAtHand
+            active: entry.fleet.canRecall && !entry.open
         }
     }
     Column {

@@ -11,8 +11,8 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
-    // Another row is unfolded: the player deals with one fleet at a time.
-    property bool isOtherOpen: false
+    // That of the unfolded row: the player deals with one fleet at a time.
+    property int missionAtHand: 0
     property real edge: Theme.large
     readonly property color tone: Theme[fleet.tone]
     readonly property bool acts: fleet.canRecall || fleet.canUnite || fleet.canSpy || fleet.canMessage
@@ -71,7 +71,8 @@ SendFleetEntryBase {
         ActionHighlighter {
             actions: ["recall_fleet"]
             mission: entry.fleet.mission
-            active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
+            missionAtHand: entry.missionAtHand
+            active: entry.fleet.canRecall && !entry.open
         }
     }
     Sprite {

@@ -64,8 +64,9 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
             TextButton { objectName: "rename"; width: 80; ActionHighlighter { actions: ["rename_space_object"]; goesWhenPressed: true } }
             TextButton { objectName: "planets"; width: 80; SwitchPlanetHighlighter {} }
             TextButton { objectName: "colony"; width: 80; SwitchPlanetHighlighter { planet: 2 } }
+            TextButton { objectName: "freight"; width: 80; ActionHighlighter { actions: ["recall_fleet"]; mission: 3; missionAtHand: 6 } }
         })");
-    const char* const names[] = {"mine", "cruiser", "rename", "planets", "colony"};
+    const char* const names[] = {"mine", "cruiser", "rename", "planets", "colony", "freight"};
     const auto marked = [&] {
         std::string all;
         for (const char* name : names) {
@@ -88,6 +89,11 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "cruiser ");
     Ask({.Id = 3, .Type = Action::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
     EXPECT_EQ(marked(), "planets colony ");
+    Ask({.Id = 6, .Type = Action::RecallFleet, .Mission = std::make_shared<const Static::Mission>("Transport", 3)});
+    EXPECT_EQ(marked(), "freight ");
+    // Any fleet will do, also the one that the player deals with.
+    Ask({.Id = 7, .Type = Action::RecallFleet});
+    EXPECT_EQ(marked(), "");
     Ask({.Id = 4, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");
     int presses = 0;
