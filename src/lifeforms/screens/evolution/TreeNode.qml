@@ -89,7 +89,6 @@ Pressable {
             font { pixelSize: node.needsPeople ? Theme.labelSize : Theme.detailSize; weight: Font.DemiBold }
         }
     }
-    ActionHighlighter { slot: node.face.slot }
     ActionHighlighter {
         parent: disc
         actions: ["artifact_purchase"]

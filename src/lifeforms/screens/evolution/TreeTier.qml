@@ -59,7 +59,7 @@ Item {
         FocusRing { anchors.margins: -4 }
         // The name leads to a free slot that is not in sight.
         ActionHighlighter {
-            actions: ["artifact_purchase"]
+            actions: ["artifact_purchase", "fill_lifeform_tech_slot"]
             active: (tier.folded || name.isShort) && tier.free.includes(name.number)
         }
     }
@@ -156,6 +156,8 @@ Item {
                 stride: tier.stride
                 face: tier.face.slots[index]
                 onClicked: tier.slotPressed(face.slot)
+                // Each tier counts its slots anew. A tier whose first one is locked is not meant.
+                ActionHighlighter { slot: face.slot; active: tier.face.slots[0].kind !== "locked" }
             }
         }
     }
