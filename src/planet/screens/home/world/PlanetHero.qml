@@ -18,6 +18,7 @@ PlanetViewBase {
     planetButton: planet
     moonButton: moon
     wreckFieldButton: wreck
+    onIsAtMoonChanged: PutCurrentFirst()
 
     component Body: Pressable {
         id: body

@@ -28,6 +28,10 @@ bool PlanetView::IsIdInGroup(std::int64_t id) const {
     return (m_planet && m_planet->Id == id) || (m_moon && m_moon->Id == id);
 }
 
+void PlanetView::PutCurrentFirst() const {
+    IsMoonSelected() ? m_moonButton->stackBefore(m_planetButton) : m_planetButton->stackBefore(m_moonButton);
+}
+
 void PlanetView::OnEnabled() {
     m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateState(); }).WhileEnabled(this);
     m_current->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateState(); }).WhileEnabled(this);
