@@ -97,6 +97,14 @@ const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {
 
 std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }
 
+Observable<std::string> GameNews::OnArrival() const {
+    return m_planet.CurrentSpaceObject()
+        .NotNull()
+        .WithPrevious()
+        .Filter([](const auto& way) { return way.first && way.first->Id != way.second->Id; })
+        .Map([](const auto& way) { return way.second->Name; });
+}
+
 /// Changes to a planet, but only after the change that the player may have begun just before.
 Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) {
     const Subject<SuccessOrError<>> changed;

@@ -30,6 +30,7 @@ public:
     const ReactiveProperty<double>& DideZizara() const override { return m_dideZizara; }
     const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return m_lifeOnPlanet; }
     std::int64_t CurrentPlanet() const override;
+    Observable<std::string> OnArrival() const override;
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) override;
 
 private:

@@ -24,6 +24,9 @@ void GameHeader::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
+    m_news->OnArrival()
+        .Subscribe([this](const std::string& name) { SayAtOnce(*m_headerButton, QString::fromStdString(name)); })
+        .WhileEnabled(this);
     m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe(redraw).WhileEnabled(this);

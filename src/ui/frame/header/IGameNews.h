@@ -46,6 +46,8 @@ public:
 
     virtual const ReactiveProperty<PlanetLife>& LifeOnPlanet() const = 0;
     virtual std::int64_t CurrentPlanet() const = 0;
+    /// Gives the name of each planet or moon to which the player has come from another.
+    virtual Observable<std::string> OnArrival() const = 0;
     /// Switches to a planet. Gives a result once the planet is there, or cannot be.
     virtual Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) = 0;
 };

@@ -45,6 +45,7 @@ struct News final : IGameNews {
     const ReactiveProperty<double>& DideZizara() const override { return Premium; }
     const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return Life; }
     std::int64_t CurrentPlanet() const override { return Planet; }
+    Observable<std::string> OnArrival() const override { return {}; }
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) override {
         Planet = planet;
         return EndOfFrame().Map([](std::int64_t) { return SuccessOrError<>(true); });
