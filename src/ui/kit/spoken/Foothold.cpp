@@ -115,6 +115,10 @@ bool Foothold::IsOn(const QQuickItem& item) {
     return !s_current.Places.empty() && s_current.Places.front().Item == &item;
 }
 
+bool Foothold::IsInside(const QQuickItem& place) {
+    return std::ranges::count(s_current.Places, &place, [](const Place& around) { return around.Item.get(); }) > 0;
+}
+
 void Foothold::GoBack() {
     if (QAccessible::isActive() && !s_current.Places.empty() && IsThere(s_current.Places.front())) {
         SendReaderTo(*s_current.Places.front().Item);

@@ -31,6 +31,7 @@ struct Foothold {
     static Foothold Change(Foothold now);
     static void StandOn(QQuickItem& item);
     static bool IsOn(const QQuickItem& item);
+    static bool IsInside(const QQuickItem& place);
     static void GoOnIn(QQuickItem& screen);
     /// Sends the reader back to where it stood.
     static void GoBack();

@@ -5,7 +5,9 @@
 #include "planet/screens/home/planets/PlanetItem.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -21,6 +23,17 @@ void Planets::OnEnabled() {
         .WhileEnabled(this);
     m_layout->OnMoved().Subscribe([this](FlowLayoutGroup::Move move) { move.ApplyTo(m_order); }).WhileEnabled(this);
     EndOfFrame().Subscribe([this](std::int64_t) { ShowCurrentPlanet(); }).WhileEnabled(this);
+    m_leadBack = Panels().WhileHere([this] {
+        Foothold::StandOn(*GameHeader()->HeaderButton());
+        Foothold::GoBack();
+    });
+}
+
+void Planets::OnDisabled() {
+    CancelSorting();
+    if (Foothold::IsInside(*this)) {
+        m_leadBack();
+    }
 }
 
 void Planets::CancelSorting() {
@@ -48,12 +61,15 @@ void Planets::CreateSpaceObjectEntries() {
 }
 
 void Planets::ShowCurrentPlanet() {
-    if (!m_isInLines) {
-        return;
-    }
+    const IGameHeader* header = GameHeader();
+    const bool isReaderInHeader = header != nullptr && Foothold::IsOn(*header->HeaderButton());
     const std::int64_t current = m_player->CurrentSpaceObjectId().Value();
     for (const PlanetItem* item : TransformExtensions::GetComponentsInRealChildren<PlanetItem>(*m_layout)) {
-        if (item->PlanetId() == current) {
+        const bool isReaderLed = isReaderInHeader && item->IsIdInGroup(current);
+        if (isReaderLed) {
+            Foothold::Change({.Next = item->CurrentButton()});
+        }
+        if (m_isInLines && (isReaderLed || item->PlanetId() == current)) {
             ScrollRectExtensions::FocusOnItem(*m_scrollView, *item, std::chrono::milliseconds(300))
                 .Subscribe([](Unit) {})
                 .WhileEnabled(this);

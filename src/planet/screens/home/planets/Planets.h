@@ -33,7 +33,7 @@ signals:
 
 protected:
     void OnEnabled() override;
-    void OnDisabled() override { CancelSorting(); }
+    void OnDisabled() override;
 
 private:
     bool IsSorting() const { return m_isSorting; }
@@ -48,6 +48,8 @@ private:
     QVariantList m_planetIds;
     /// The planets in the order in which the player is putting them.
     std::vector<std::int64_t> m_order;
+    /// Sends screen readers back to what has led them here, unless the player has gone on elsewhere.
+    std::function<void()> m_leadBack;
     bool m_isInLines = false;
     bool m_isSorting = false;
 };

@@ -28,6 +28,10 @@ bool PlanetView::IsIdInGroup(std::int64_t id) const {
     return (m_planet && m_planet->Id == id) || (m_moon && m_moon->Id == id);
 }
 
+Pressable* PlanetView::CurrentButton() const {
+    return IsPlanetSelected() ? m_planetButton : IsMoonSelected() ? m_moonButton : nullptr;
+}
+
 void PlanetView::PutCurrentFirst() const {
     IsMoonSelected() ? m_moonButton->stackBefore(m_planetButton) : m_planetButton->stackBefore(m_moonButton);
 }

@@ -39,6 +39,8 @@ public:
     /// The id of the planet; 0 without one.
     std::int64_t PlanetId() const { return m_planet ? m_planet->Id : 0; }
     bool IsIdInGroup(std::int64_t id) const;
+    /// The button of the place where the player is; none when he is elsewhere.
+    Pressable* CurrentButton() const;
     /// Lets screen readers come first to the place where the player is.
     Q_INVOKABLE void PutCurrentFirst() const;
 
