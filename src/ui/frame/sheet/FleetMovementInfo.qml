@@ -24,6 +24,8 @@ BasePanelResizer {
         screen: ScreenLink { panel: "Game_HomePlanet_Overview_SendFleet" }
         Accessible.name: [caption.text, next.visible ? mission.text + " " + time.text : "", side.text]
             .filter(Boolean).join(", ")
+        Accessible.checkable: true
+        Accessible.checked: current
 
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         // What colour and direction say of the next fleet.
