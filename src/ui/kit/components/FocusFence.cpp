@@ -26,7 +26,7 @@ FocusFence::FocusFence(QQuickItem& inside)
 
 FocusFence::~FocusFence() { std::erase(s_open, this); }
 
-void FocusFence::Open() {
+void FocusFence::Open(QQuickItem* beginning) {
     s_open.push_back(this);
     KeepTabKey(true);
     m_below.Below(m_inside);
@@ -34,7 +34,7 @@ void FocusFence::Open() {
         m_focusBefore = m_inside.window()->activeFocusItem();
         m_usesBefore = m_focusBefore != nullptr ? Foothold::CountUses(*m_focusBefore) : 0;
         m_inside.forceActiveFocus();
-        m_readOut.Begin(m_inside);
+        m_readOut.Begin(beginning != nullptr ? *beginning : m_inside);
     }
 }
 

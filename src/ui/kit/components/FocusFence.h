@@ -14,7 +14,8 @@ public:
     FocusFence(const FocusFence&) = delete;
     FocusFence& operator=(const FocusFence&) = delete;
 
-    void Open();
+    /// Readers can begin further inside.
+    void Open(QQuickItem* beginning = nullptr);
     void Close();
 
 private:

@@ -16,6 +16,8 @@ class BaseModal : public Component {
     Q_PROPERTY(zorna::Pressable* backgroundButton MEMBER m_backgroundButton)
     Q_PROPERTY(zorna::Pressable* closeButton MEMBER m_closeButton)
     Q_PROPERTY(zorna::Pressable* leftButton MEMBER m_leftButton)
+    /// Where screen readers begin.
+    Q_PROPERTY(QQuickItem* beginning MEMBER m_beginning)
     Q_PROPERTY(bool showTitle MEMBER m_showTitle NOTIFY Changed)
     Q_PROPERTY(bool showCloseButton MEMBER m_showCloseButton NOTIFY Changed)
     Q_PROPERTY(bool showLeftButton MEMBER m_showLeftButton NOTIFY Changed)
@@ -35,6 +37,7 @@ public:
     Pressable* BackgroundButton() const { return m_backgroundButton; }
     Pressable* CloseButton() const { return m_closeButton; }
     Pressable* LeftButton() const { return m_leftButton; }
+    QQuickItem* Beginning() const { return m_beginning; }
     QQuickItem* Behind() const { return m_behind; }
 
     void OnShowing(QQuickItem* behind);
@@ -46,6 +49,7 @@ private:
     Pressable* m_backgroundButton = nullptr;
     Pressable* m_closeButton = nullptr;
     Pressable* m_leftButton = nullptr;
+    QQuickItem* m_beginning = nullptr;
     QPointer<QQuickItem> m_behind;
     bool m_showTitle = true;
     bool m_showCloseButton = true;

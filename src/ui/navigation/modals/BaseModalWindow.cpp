@@ -69,7 +69,7 @@ void ModalWindow::Show() {
     m_onShowing.OnNext({});
     BringToFront(*this);
     setVisible(true);
-    m_focus.Open();
+    m_focus.Open(m_baseModal != nullptr ? m_baseModal->Beginning() : nullptr);
 }
 
 void ModalWindow::Close() {

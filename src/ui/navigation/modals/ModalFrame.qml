@@ -43,6 +43,8 @@ BaseModal {
     backgroundButton: background
     closeButton: close
     leftButton: left
+    // Without a title, the first thing would be the button that closes the modal.
+    beginning: showCloseButton && !head.hasTitle ? body : frame
 
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
     onFocusedYChanged: {

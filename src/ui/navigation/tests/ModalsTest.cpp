@@ -198,6 +198,7 @@ TEST_F(ModalsTest, AScreenReaderComesBackToWhereItHadGoneOn) {
     Screen::AwaitFrame(Window);
     const QString next = at;
     auto* reward = Ask<GenericBackModal>("Well earned");
+    reward->SetDefaultCloseButtonActive(true);
     reward->Show();
     Screen::AwaitFrame(Window);
     EXPECT_EQ(at, "Well earned");
