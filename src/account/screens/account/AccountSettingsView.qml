@@ -65,6 +65,7 @@ AccountSettingsForm {
                         color: Theme.plainFace
                         Icon { anchors.centerIn: parent; glyph: Glyphs.person; size: 22; color: Theme.chosen }
                     }
+                    Label { id: account; visible: false; textKey: "AccountSettings.Header" }
                     Label {
                         id: who
                         anchors {
@@ -75,6 +76,8 @@ AccountSettingsForm {
                             verticalCenter: parent.verticalCenter
                         }
                         text: view.accountName
+                        // The id of a guest says nothing by itself.
+                        Accessible.name: view.guest && text ? account.text + ", " + text : text
                         color: Theme.heading
                         font { pixelSize: view.guest ? Theme.labelSize : Theme.headingSize; weight: Font.DemiBold }
                         lineHeight: 1.1
