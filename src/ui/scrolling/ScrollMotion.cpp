@@ -19,10 +19,15 @@ double RubberDelta(double overStretching, double viewSize) {
 }
 
 void ScrollMotion::SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size) {
+    const AxisPair ways{Offset(m_position[0], 0), Offset(m_position[1], 1)};
     m_viewSize = viewSize;
     m_start = start;
     m_size = size;
     for (std::size_t axis = 0; axis < 2; ++axis) {
+        // What springs back does not coast on when the content grows under it.
+        if (ways[axis] * m_velocity[axis] > 0 && Offset(m_position[axis], axis) == 0) {
+            m_velocity[axis] = 0;
+        }
         if (m_held[axis]) {
             m_position[axis] = PositionAt(*m_held[axis], axis);
         }
