@@ -6,6 +6,7 @@
 #include <QScopedValueRollback>
 #include <QTextBoundaryFinder>
 
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/buttons/UnseenPress.h"
 
 namespace zorna {
@@ -199,6 +200,7 @@ void InputField::Follow() {
     m_lastText = text;
     m_wasComposing = isComposing;
     m_isConfirmed = false;
+    const auto typing = TapRule::Type(m_isEditing);
     emit TextChanged();
     if (!m_isSilent) {
         m_changes.OnNext(text);

@@ -5,11 +5,14 @@
 
 #include "core/localization/WordTables.h"
 #include "core/results/IErrorToast.h"
+#include "core/time/ManualClock.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/inputs/fields/ShowHidePassword.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/tests/SoftKeyboard.h"
 
@@ -179,6 +182,23 @@ TEST_F(FormsTest, WhatIsBeingComposedCounts) {
     Compose("´");
     Compose("", "é");
     EXPECT_EQ(text.Value(), "日本é");
+}
+
+TEST_F(FormsTest, WhatTypingTurnsOnTakesATapAtOnce) {
+    ManualClock time;
+    const TapRule rule(Window);
+    ShowForm(R"(Column {
+        SearchInputField { id: word; objectName: "word"; width: 300 }
+        TextButton { objectName: "search"; interactable: word.text.length > 2 }
+    })");
+    int searches = 0;
+    const auto& search = Find<Pressable>("search");
+    search.OnClickAsObservable().Subscribe([&](Unit) { ++searches; }).AddTo(Ends);
+    time.Advance(1s);
+    Touch(Find<SearchInputField>("word"));
+    Type("ion");
+    Tap(search);
+    EXPECT_EQ(searches, 1);
 }
 
 TEST_F(FormsTest, TheSearchButtonClearsTheBoxOrOpensIt) {

@@ -92,7 +92,7 @@ void Pressable::Change(bool isOn, bool isBusy) {
     const bool wasInteractable = IsInteractable();
     const bool wasBusy = std::exchange(m_isBusy, isBusy);
     const bool isJobNew = !isBusy && std::exchange(m_isJobHidden, false);
-    if ((!std::exchange(m_isOn, isOn) && isOn) || isJobNew) {
+    if ((!std::exchange(m_isOn, isOn) && isOn && !TapRule::IsTyping()) || isJobNew) {
         // The button may do something else from now on, so the player has to see it first.
         LetSee();
     }

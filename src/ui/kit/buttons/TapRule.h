@@ -3,6 +3,7 @@
 #include <QPointF>
 #include <QPointer>
 #include <QQuickItem>
+#include <QScopedValueRollback>
 
 #include "core/container/AppWide.h"
 #include "core/time/Clock.h"
@@ -39,6 +40,9 @@ public:
     static void Stop();
     /// Called when the player himself moves an item, as his eye goes with it.
     static void Drag(const QQuickItem& item, const QPointF& way);
+    /// Held while others follow what the player types: he waits for the button that this turns on.
+    static auto Type(bool isTyping) { return QScopedValueRollback(s_isTyping, isTyping); }
+    static bool IsTyping() { return s_isTyping; }
     /// Whether the tap under way follows another one in the same place within that time.
     static bool Follows(Milliseconds pause);
     /// Begins a press of a key that is taken before the window has it.
@@ -54,6 +58,8 @@ protected:
 private:
     bool CanBeSeen(const QQuickItem& item, TimePoint since) const;
     void BeginTap(std::uint64_t now, const QPointF& place);
+
+    static inline bool s_isTyping = false;
 
     Movements m_movements;
     Milliseconds m_timeToSee = TimeToSee;
