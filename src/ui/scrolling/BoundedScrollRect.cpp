@@ -107,7 +107,7 @@ QRectF BoundedScrollRect::GetBounds() const {
     }
     if (IsList()) {
         return {0, m_content->property("originY").toReal(), m_content->property("contentWidth").toReal(),
-            m_content->property("contentHeight").toReal()};
+            m_content->property("contentHeight").toReal() + m_content->property("bottomMargin").toReal()};
     }
     return {0, 0, m_content->width(), m_content->height()};
 }

@@ -94,7 +94,7 @@ void ListPlace::Restore() {
     m_isLost = false;
     m_list.positionViewAtIndex(std::min(m_row, m_list.count() - 1), QQuickItemView::Beginning);
     const double start = m_list.originY() + (m_row == 0 ? std::min(0.0, m_hiddenPart) : 0);
-    const double end = m_list.originY() + m_list.contentHeight() - m_list.height();
+    const double end = m_list.originY() + m_list.contentHeight() + m_list.bottomMargin() - m_list.height();
     m_list.setContentY(std::max(start, std::min(m_list.contentY() + m_hiddenPart, end)));
 }
 

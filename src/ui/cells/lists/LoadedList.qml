@@ -17,6 +17,7 @@ LoadedListBase {
     property alias emptyWayKey: nothing.wayKey
     // In a list of many pages a button leads back to the top.
     property bool leadsToTop: true
+    readonly property bool isLong: leadsToTop && rows.contentHeight > 4 * height
     // How much is in sight of what stands above the rows. A notice in their place has the room below it.
     readonly property real above: rows.headerItem ? Math.max(0, Math.min(rows.headerItem.height,
         rows.headerItem.y + rows.headerItem.height - rows.contentY)) : 0
@@ -31,12 +32,16 @@ LoadedListBase {
         cacheBuffer: 400
         // Rows that leave the list at one end come in again at the other.
         reuseItems: true
+
+        // At the end, the button to the top has room of its own. It comes later, as it may change the content's height.
+        Binding on bottomMargin { value: list.isLong ? toTop.height + 2 * Theme.medium : 0; delayed: true }
     }
 
     ScrollBar {}
     ScrollToTopButton {
+        id: toTop
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium }
-        visible: list.leadsToTop && rows.contentHeight > 4 * list.height
+        visible: list.isLong
         scrollRect: list
     }
     // The sign of a reload, which comes out from above the first row.

@@ -133,6 +133,12 @@ TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     const auto& toTop = *List.findChild<ScrollToTopButton*>();
     for (const int rows : {15, 300}) {
         Rows.Generate(rows);
+        RunFrames(1);
+        QCoreApplication::processEvents();
+        List.SetNormalizedPosition(0, 1);
+        RunFrames(3);
+        const double end = Top() + List.Content()->property("originY").toDouble() + 60 * rows;
+        EXPECT_EQ(end <= toTop.y(), rows == 300) << "The last row is not behind the button.";
         List.SetNormalizedPosition(0.5, 1);
         RunFrames(3);
         EXPECT_EQ(toTop.isVisible() && toTop.IsShown(), rows == 300);
