@@ -143,8 +143,8 @@ Item {
             Figure {
                 id: marks
                 visible: text
-                text: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""
-                color: Theme[row.slot.person.tone]
+                markup: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""
+                color: Theme.heading
                 font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
             }
         }

@@ -7,6 +7,7 @@
 #include "core/enums/Players.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
+#include "core/values/GameColor.h"
 #include "player/records/Player.h"
 #include "player/records/StatusPlayer.h"
 #include "ui/cells/people/PlayerStatus.h"
@@ -65,12 +66,12 @@ PersonFace& PersonFace::SetStatus(const std::vector<OccupierStatusType>& status,
     for (const PlayerStatus* each : shown) {
         Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));
         if (each->Type != OccupierStatusType::Banned) {
-            Join(Marks, " ", Localize(each->Type));
+            Join(Marks, " ", GameColor::InThemeColor(each->Tone, Localize(each->Type)));
         }
     }
     // The name of a banned player is struck through. His mark only joins others.
     if (IsBanned && !Marks.isEmpty()) {
-        Marks.prepend(QString::fromStdString(Localize(OccupierStatusType::Banned) + " "));
+        Marks.prepend(QString::fromStdString("<s>" + Localize(OccupierStatusType::Banned) + "</s> "));
     }
     return *this;
 }

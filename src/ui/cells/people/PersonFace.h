@@ -37,7 +37,7 @@ class PersonFace {
     /// The colour for his status, by its name in the theme, and the words that say it: "Inactive, Strong".
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(QString status MEMBER Status)
-    /// The status in letters, for narrow rows: "i s".
+    /// The status in letters, for narrow rows: "s i". It is markup, as each letter has its own colour.
     Q_PROPERTY(QString marks MEMBER Marks)
     Q_PROPERTY(bool banned MEMBER IsBanned)
     /// The sprite of his honour rank, and its name for those who cannot see that.

@@ -167,9 +167,9 @@ TEST_F(CellsTest, WhatIsBuiltTellsHowFarItIs) {
 TEST_F(CellsTest, AStatusIsTheColourOfANameAndAWord) {
     const std::tuple<std::vector<OccupierStatusType>, const char*, const char*, const char*> cases[] = {
         {{}, "heading", "", ""},
-        {{Inactive, Strong}, "hostileText", "Strong, Inactive", "s i"},
-        {{Inactive, LongInactive}, "label", "Long inactive", "I"},
-        {{Banned, Admin}, "warning", "Administrator", "x A"},
+        {{Inactive, Strong}, "hostileText", "Strong, Inactive", "<color=hostileText>s</color> <color=label>i</color>"},
+        {{Inactive, LongInactive}, "label", "Long inactive", "<color=label>I</color>"},
+        {{Banned, Admin}, "warning", "Administrator", "<s>x</s> <color=warning>A</color>"},
         {{Banned}, "heading", "Account banned", ""},
         {{Deleted, Bandit}, "heading", "", ""},
     };
