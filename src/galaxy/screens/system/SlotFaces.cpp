@@ -65,7 +65,7 @@ SlotFace SlotFaces::Of(const SystemObject& position) const {
     if (const SpaceObject* moon = position.Moon()) {
         face.HasMoon = true;
         face.Moon = WorldFace(*moon);
-        face.IsMoonDestroyed = moon->IsDestroyed();
+        face.IsMoonDestroyed = face.IsDestroyed || moon->IsDestroyed();
         face.IsOnMoon = moon->Id == current;
         face.IsMoonAwaited = IsAwaited(position.Coordinate, SpaceObjectType::Moon);
     }
