@@ -498,8 +498,8 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
         return SystemAction{PositionActionType::Discover, {{ResourceType::Metal, metal}},
             {{.Reason = NotPossibleReasonType::MissingResources}}};
     };
-    EXPECT_FALSE(Get<GalaxyMissions>().ObstacleTo(search(1)));
-    EXPECT_TRUE(Get<GalaxyMissions>().ObstacleTo(search(1'000'000'000'000)));
+    EXPECT_FALSE(Get<GalaxyMissions>().ObstacleTo(search(1), true));
+    EXPECT_TRUE(Get<GalaxyMissions>().ObstacleTo(search(1'000'000'000'000), true));
 
     // The officer who sends presets can be hired from the page of deep space.
     Choose(16, -1);

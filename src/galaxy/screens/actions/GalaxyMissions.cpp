@@ -157,7 +157,7 @@ Observable<Unit> GalaxyMissions::Harvest(const Coordinate& debris, ShipTypes shi
     });
 }
 
-std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discovery) const {
+std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discovery, bool isFree) const {
     const auto* reason = discovery.NotPossibleReason();
     if (reason == nullptr) {
         return std::nullopt;
@@ -187,7 +187,7 @@ std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discov
             return Localizable("LOCA_LIFEFORM_SCAN_REQUIRED_RESOURCES", std::move(costs));
         }
         default:
-            return std::nullopt;
+            return isFree ? std::optional<Localizable>(GetLocaKey(reason->Reason)) : std::nullopt;
     }
 }
 
@@ -200,7 +200,7 @@ Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
     if (action == nullptr) {
         return {};
     }
-    if (const auto obstacle = ObstacleTo(*action)) {
+    if (const auto obstacle = ObstacleTo(*action, !position.Occupier)) {
         m_toasts.ShowInfo(*obstacle);
         return {};
     }

@@ -42,8 +42,9 @@ public:
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
     Observable<Unit> Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed);
     Observable<Unit> Discover(const SystemObject& position);
-    /// Why no fleet can be sent to search for life; nothing when one can.
-    std::optional<Localizable> ObstacleTo(const SystemAction& discovery) const;
+    /// Why no fleet can be sent to search for life; nothing when one can. Each reason that the server names keeps
+    /// fleets from a free position, but only those about such searches from a planet.
+    std::optional<Localizable> ObstacleTo(const SystemAction& discovery, bool isFree) const;
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
     /// Switches to one of the player's own worlds, and leads to its home screen unless he has left the galaxy

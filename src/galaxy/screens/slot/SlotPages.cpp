@@ -272,7 +272,7 @@ std::optional<SlotCommand> SlotPages::Discovery(const SystemObject& position) co
     SlotCommand command = Begin({MissionTypes::LifeformDiscovery},
         Command(GetSpriteName(action->Type), Text("Galaxy.System.Lifeforms"),
             [this, position] { return m_missions.Discover(position); }));
-    command.IsOff = m_missions.ObstacleTo(*action).has_value();
+    command.IsOff = m_missions.ObstacleTo(*action, !position.Occupier).has_value();
     return command;
 }
 
