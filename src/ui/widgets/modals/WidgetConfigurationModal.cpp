@@ -15,7 +15,8 @@ void WidgetConfigurationModal::InitializeModal(const WidgetCacheKey& widget) {
         m_contentObject = dynamic_cast<WidgetConfiguration*>(MakeView(kind->ConfigTemplate, *m_place));
     }
     if (m_contentObject == nullptr) {
-        CrashHandler::CaptureMessage("Failed loading WidgetConfiguration for " + ToEnumMemberString(widget.WidgetId));
+        CrashHandler::CaptureEvent("Failed loading WidgetConfiguration for {0}", {ToEnumMemberString(widget.WidgetId)},
+            {{"error", "widget_config_error"}});
         return;
     }
     Frame()->SetShowLeftButton(m_contentObject->ShowLeftHeaderButton);
