@@ -14,6 +14,7 @@ FleetPresetsPanel {
     Shade {}
     LoadedList {
         id: list
+        loadsOnlyWhenAsked: true
         anchors { fill: parent; topMargin: Theme.small; bottomMargin: dock.space }
         clip: true
         model: view.rows
