@@ -35,11 +35,15 @@ void ImportExportTradeEntry::Show() {
 
 void ImportExportTradeEntry::OnPartialBidPressed() {
     const std::int64_t more = m_bid->Find(m_type).Amount + ImportExportBid::TradeBidIncrement;
-    m_bid->SetAmount(m_type, std::min(more, m_bid->MaxPossible(m_type)));
+    Bid(std::min(more, m_bid->MaxPossible(m_type)));
 }
 
-void ImportExportTradeEntry::OnMaxButtonPressed() {
-    m_bid->SetAmount(m_type, m_isEmpty ? m_bid->MaxPossible(m_type) : 0);
+void ImportExportTradeEntry::OnMaxButtonPressed() { Bid(m_isEmpty ? m_bid->MaxPossible(m_type) : 0); }
+
+void ImportExportTradeEntry::Bid(std::int64_t amount) {
+    const std::int64_t before = m_input->Value();
+    m_bid->SetAmount(m_type, amount);
+    m_input->SayUnless(before);
 }
 
 }  // namespace zorna

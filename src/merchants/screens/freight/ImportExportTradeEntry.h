@@ -34,6 +34,7 @@ private:
     QString Resource() const { return QString::fromStdString(ToEnumMemberString(m_type)); }
     void SetResource(const QString& resource) { m_type = ToEnum(resource.toStdString(), ResourceType::Unknown); }
     void Show();
+    void Bid(std::int64_t amount);
 
     Service<ImportExportBid> m_bid{this};
     AmountInput* m_input = nullptr;

@@ -33,10 +33,12 @@ void Pagination::ShowPage() {
 }
 
 void Pagination::Choose(int page) {
+    const std::int64_t shown = m_number->Value();
     if (page >= 1 && page <= m_pages && page != m_page) {
         m_choices.OnNext(page);
     }
     ShowPage();
+    m_number->SayUnless(shown);
 }
 
 }  // namespace zorna

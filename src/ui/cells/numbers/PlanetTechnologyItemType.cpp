@@ -78,12 +78,14 @@ void PlanetTechnologyItemType::OnTechnologyClicked() {
 }
 
 void PlanetTechnologyItemType::Choose(std::int64_t amount) {
+    const std::int64_t shown = m_input->Value();
     const std::int64_t before = AmountOnMission();
     SetAmountOnMission(amount);
     if (AmountOnMission() != before) {
         m_choices.OnNext(AmountOnMission());
         emit chosen(GetAmount());
     }
+    m_input->SayUnless(shown);
 }
 
 void PlanetTechnologyItemType::Update() {

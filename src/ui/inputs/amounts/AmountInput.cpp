@@ -1,6 +1,7 @@
 #include "ui/inputs/amounts/AmountInput.h"
 
 #include "core/formatting/Numbers.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 
 namespace zorna {
 namespace {
@@ -57,6 +58,13 @@ void AmountInput::SetValue(std::int64_t value) {
 void AmountInput::DropTyped() {
     if (m_whenEmpty) {
         BeginEdit(Text());
+    }
+}
+
+void AmountInput::SayUnless(std::int64_t before) {
+    // The player knows what he types himself.
+    if (m_currentValue != before && !m_textValue->IsFocused()) {
+        SayAtOnce(*m_textValue->Field()->Editor(), QString::fromStdString(ToStringWithCulture(m_currentValue)));
     }
 }
 

@@ -25,6 +25,8 @@ public:
     void SetValue(std::int64_t value);
     /// Refuses what the player is typing: the value stands in its place.
     void DropTyped();
+    /// Lets screen readers say the value, unless a press beside the field has left it as it was before.
+    void SayUnless(std::int64_t before);
     /// Takes the text that the player types. One that is no number changes nothing.
     void NotifyOnChange(const std::string& text);
     Observable<std::int64_t> OnValueChanged() const { return m_changes; }

@@ -31,10 +31,12 @@ void MaxAmountInput::SetMaxOfLook(double max) {
 }
 
 void MaxAmountInput::OnButtonAction() {
+    const std::int64_t before = Value();
     if (m_fillsInMax) {
         SetValue(Max());
     }
     m_buttonAction.OnNext({});
+    m_amountInput->SayUnless(before);
 }
 
 void MaxAmountInput::OnCreated() {

@@ -46,6 +46,7 @@ void NumberSelector::SetBounds(std::int64_t min, std::int64_t max) {
 }
 
 void NumberSelector::Choose(std::int64_t value) {
+    const std::int64_t shown = m_number->Value();
     const std::int64_t before = m_value;
     m_value = std::clamp(m_goesRound && (value < m_min || value > m_max) ? m_min : value, m_min, m_max);
     if (m_value != before) {
@@ -53,6 +54,7 @@ void NumberSelector::Choose(std::int64_t value) {
         m_changes.OnNext(m_value);
     }
     SetValue(m_value);
+    m_number->SayUnless(shown);
 }
 
 }  // namespace zorna

@@ -170,6 +170,7 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
     if (IsLastShip(type, amount)) {
         m_toolTipController->ShowErrorForKey("FleetBriefing.Error.LastShipRemoved");
         amount = 1;
+        cell.SetAmountOnMission(amount);
         EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
     }
     m_fleet->ShipsOnMission.Set(type, amount);
