@@ -16,6 +16,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -151,12 +152,16 @@ void CargoBay::KeepSpeed() {
 }
 
 void CargoBay::OnLoadAllCargoClicked() {
+    const std::int64_t before = m_fleet->TotalCargoLoaded().Value();
     const bool isFull = m_fleet->IsCargoFull();
     m_fleet->ResetCargo();
     if (!isFull) {
         for (const ResourceType type : ResourceKinds::kMostValuableFirst) {
             m_fleet->Cargo(type)->SetValue(kAll);
         }
+    }
+    if (m_fleet->TotalCargoLoaded().Value() != before) {
+        SayAtOnce(*m_title);
     }
 }
 
