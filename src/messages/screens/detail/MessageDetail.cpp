@@ -1,5 +1,8 @@
 #include "messages/screens/detail/MessageDetail.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QAccessible>
+
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
 #include "core/enums/Messages.h"
@@ -11,9 +14,11 @@
 #include "messages/models/MessageViewArguments.h"
 #include "messages/records/MessageBody.h"
 #include "messages/reports/MessageKind.h"
+#include "messages/reports/ReportTexts.h"
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
@@ -121,6 +126,7 @@ void MessageDetail::ShowMessage(std::int64_t id) {
     const bool isOther = message == nullptr || id != m_message.Id;
     if (m_isOpen && isOther && m_message.Id != 0 && message != nullptr) {
         m_stage->Arrive(id < m_message.Id ? PanelSlot::Right : PanelSlot::Left);
+        SayTopic(*message);
     }
     m_message = message != nullptr ? *message : Message();
     // A report that the player comes back to is as he left it.
@@ -134,6 +140,14 @@ void MessageDetail::ShowMessage(std::int64_t id) {
     m_reportCommands->Prepare(m_message);
     if (message != nullptr) {
         m_controller->MarkMessageAsRead(m_message);
+    }
+}
+
+/// Screen readers stay on the arrow that has led here.
+void MessageDetail::SayTopic(const Message& message) {
+    if (QAccessible::isActive()) {
+        const std::string topic = ReportTexts::Say(MessageKind::Of(message).Topic(message));
+        SayAtOnce(*m_scroll, QQuickAccessibleAttached::stripHtml(QString::fromStdString(topic)));
     }
 }
 

@@ -85,6 +85,7 @@ private:
 
     std::int64_t Count() const;
     void ShowMessage(std::int64_t id);
+    void SayTopic(const Message& message);
     void Fill();
     void Run(const ReportCommand& command);
     const BodyFleet& FleetAt(int fleet) const;
