@@ -74,7 +74,7 @@ ItemDescriptionBase {
                         // There is nothing to choose when the player cannot pay for even one.
                         visible: view.hasAmount && !(second.isShort && !canShrink)
                         captioned: false
-                        textKey: "Shop.ButtonText.Buy"
+                        textKey: "BuildMenu.Units"
                     }
                     PriceButton {
                         id: second

@@ -95,7 +95,7 @@ Rectangle {
             title: "How many"
             Row {
                 spacing: Theme.small
-                NumberSelector { id: one; width: 128; captioned: false; textKey: "Shop.ButtonText.Buy" }
+                NumberSelector { id: one; width: 128; captioned: false; textKey: "BuildMenu.Units" }
                 NumberSelector { width: 128; goesRound: true; textKey: "GalaxyOverview.Galaxy" }
             }
         }
