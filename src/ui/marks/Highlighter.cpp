@@ -84,6 +84,11 @@ void Highlighter::Mark(bool isMarked) {
 
 void Highlighter::Tell() {
     auto* control = TransformExtensions::GetComponentInRealParent<Pressable>(*this, true);
+    if (control == nullptr && parentItem() != nullptr) {
+        // A row has its button beside its amount.
+        const auto inside = TransformExtensions::GetComponentsInDirectChildren<Pressable>(*parentItem(), true);
+        control = inside.empty() ? nullptr : inside.front();
+    }
     if (control == nullptr) {
         return;
     }

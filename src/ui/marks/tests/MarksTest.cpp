@@ -115,11 +115,20 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
 
 TEST_F(MarksTest, ScreenReadersTellWhatIsAskedFor) {
     Show(R"(import Zorna.Marks
-        TextButton { objectName: "mine"; text: "Upgrade"; ActionHighlighter { technology: 1 } })");
+        Column {
+            TextButton { objectName: "mine"; text: "Upgrade"; ActionHighlighter { technology: 1 } }
+            Item {
+                ActionHighlighter { technology: 1 }
+                TextButton { objectName: "row"; text: "Mine" }
+            }
+        })");
     auto& mine = Find<QQuickItem>("mine");
-    const auto told = [&] { return QQuickAccessibleAttached::attachedProperties(&mine)->name().toStdString(); };
+    const auto told = [&](const char* name = "mine") {
+        return QQuickAccessibleAttached::attachedProperties(&Find<QQuickItem>(name))->name().toStdString();
+    };
     Ask({.Id = 1, .Name = "Mine, level 3", .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
     EXPECT_EQ(told(), "Upgrade, First steps: Mine, level 3");
+    EXPECT_EQ(told("row"), "Mine, First steps: Mine, level 3");
     mine.setProperty("text", "Build");
     EXPECT_EQ(told(), "Build, First steps: Mine, level 3");
     IsShown = false;
