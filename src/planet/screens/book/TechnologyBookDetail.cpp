@@ -18,6 +18,7 @@
 #include "planet/screens/book/BookEntries.h"
 #include "planet/screens/book/tables/BookTable.h"
 #include "ui/cells/places/WorldFace.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/layouts/GridView.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/scrolling/BoundedScrollRect.h"
@@ -55,6 +56,9 @@ void TechnologyBookDetail::UpdateHeader(BaseHeader& header) {
 }
 
 void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology) {
+    if (m_technology != nullptr) {
+        Foothold::GoOnIn(*this);
+    }
     m_request.Dispose();
     m_technology = technology;
     m_applicationTechnologies = ApplicationsOf(technology->Id, *m_technologyModel);
