@@ -7,6 +7,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/panels/ShopPanels.h"
+#include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
@@ -21,6 +22,7 @@
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -250,6 +252,10 @@ void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, 
     BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
         if (response.IsSuccess()) {
             m_constructionManager->CheckQueueAddedTooltip(type);
+            // No toast tells of what has begun at once, as everybody sees it.
+            if (!m_planetModel->IsQueued(type)) {
+                SayAtOnce(*m_buildButton, QString::fromStdString(WordTables::Text("BuildButton.AddedToBuildList")));
+            }
         } else {
             m_toolTipController->ShowError(response);
         }
