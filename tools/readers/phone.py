@@ -106,6 +106,8 @@ def do(what):
     if taker := ask("press", stop=stop["id"]).get("tapped"):
         print(f"  has no press: the phone taps its middle, and that reaches {taker}")
     time.sleep(1.5)
+    # Phones look at what has opened, and only then does a long list make its other rows.
+    look()
 
 
 def scroll(what, way):

@@ -5,6 +5,8 @@
 #include <QAccessible>
 #include <algorithm>
 
+#include "ui/kit/spoken/SpokenItem.h"
+
 namespace zorna {
 
 namespace {
@@ -29,8 +31,10 @@ std::optional<QQuickItem*> FirstTold(QQuickItem& place, double height) {
     }
     QList<QQuickItem*> children = place.childItems();
     if (qobject_cast<const QQuickItemView*>(place.parentItem()) != nullptr) {
-        // A list has just made its rows, in any order.
+        // A list has just made its rows, in any order, and more than are in sight.
+        children.removeIf([](QQuickItem* row) { return QQuickItemPrivate::get(row)->culled; });
         std::ranges::stable_sort(children, {}, &QQuickItem::y);
+        std::ranges::for_each(children, [](QQuickItem* row) { FindRow(*row); });
     }
     for (QQuickItem* child : children) {
         if (const auto inside = FirstTold(*child, height)) {

@@ -9,6 +9,7 @@
 #include <algorithm>
 
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/kit/spoken/Silence.h"
 #include "ui/kit/spoken/SpokenNews.h"
 #include "ui/kit/spoken/SpokenPlace.h"
 
@@ -35,18 +36,23 @@ bool Scroll(const QQuickItem& item, const QString& action) {
     return true;
 }
 
-/// Qt lets readers find all rows of a list that are in sight, also those with nothing to tell by themselves, and no
-/// others. But what is inside a row is found wherever that stands.
-void FindRow(QQuickItem& row) {
-    const bool isTold =
-        qobject_cast<QQuickText*>(&row) != nullptr || QQuickAccessibleAttached::attachedProperties(&row) != nullptr;
-    auto* own = QQuickItemPrivate::get(&row);
-    own->isAccessible = isTold && (own->isAccessible || own->culled);
+/// Whether a screen reader has gone somewhere. Other helpers, such as those for passwords, only look at what there is.
+bool s_isReading = false;
+
+/// A list makes only the rows in sight, and whoever swipes past the last of them would miss the others. It makes those
+/// one with each frame, while the reader begins with the first.
+void MakeRows(QQuickItemView& list) {
+    // Some hundred rows. More would cost phones too much memory, and are made while the reader comes nearer.
+    constexpr int kHeight = 6000;
+    if (s_isReading && list.cacheBuffer() < kHeight) {
+        QMetaObject::invokeMethod(&list, [&list] { list.setCacheBuffer(kHeight); }, Qt::QueuedConnection);
+    }
 }
 
 void FindRows(const QQuickItem& place) {
-    for (const QQuickItem* child : place.childItems()) {
-        if (const auto* list = qobject_cast<const QQuickItemView*>(child)) {
+    for (QQuickItem* child : place.childItems()) {
+        if (auto* list = qobject_cast<QQuickItemView*>(child)) {
+            MakeRows(*list);
             std::ranges::for_each(list->contentItem()->childItems(), [](QQuickItem* row) { FindRow(*row); });
         } else if (!QQuickItemPrivate::get(child)->isAccessible) {
             FindRows(*child);
@@ -60,6 +66,15 @@ bool IsWriting(const QQuickItem& item) {
 }
 
 }  // namespace
+
+void FindRow(QQuickItem& row) {
+    auto* own = QQuickItemPrivate::get(&row);
+    if (qobject_cast<QQuickText*>(&row) == nullptr && QQuickAccessibleAttached::attachedProperties(&row) == nullptr) {
+        own->isAccessible = false;
+    } else if (!own->isAccessible) {
+        LetBeFound(row);
+    }
+}
 
 int SpokenItem::childCount() const {
     if (!item()->isVisible()) {
@@ -130,6 +145,7 @@ QStringList SpokenItem::actionNames() const {
 }
 
 void SpokenItem::doAction(const QString& action) {
+    s_isReading = true;
     const bool isPress = action == Action::pressAction();
     if (isPress && role() == QAccessible::EditableText) {
         QAccessibleQuickItem::doAction(Action::setFocusAction());

@@ -4,6 +4,10 @@
 
 namespace zorna {
 
+/// Lets screen readers find a row of a list wherever it stands, as they find what is inside it. Qt lets them find those
+/// that were in sight when the list was last laid out, also with nothing to tell by themselves, and no others.
+void FindRow(QQuickItem& row);
+
 /// Whatever a screen reader can stand on, as Qt has to tell it to phones.
 class SpokenItem : public QAccessibleQuickItem {
 public:

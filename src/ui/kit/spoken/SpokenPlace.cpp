@@ -56,6 +56,10 @@ QRect PlaceOnIPhone(const QQuickItem& item, QRect place) {
             place = Inside(place, view);
         }
     }
+    if (std::min(place.width(), place.height()) <= 1) {
+        // Most rows of a long list are out of sight, and each would look at all others.
+        return place;
+    }
     bool isLater = false;
     const QQuickItem* parent = item.parentItem();
     for (QQuickItem* sibling : parent != nullptr ? parent->childItems() : QList<QQuickItem*>()) {
