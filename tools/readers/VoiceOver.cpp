@@ -5,6 +5,7 @@
 #include <QWindow>
 
 #include "Reader.h"
+#include "ui/kit/spoken/SpokenNews.h"
 
 namespace zorna {
 namespace {
@@ -102,6 +103,8 @@ private:
         if (Element* element = QAccessible::accessibleInterface(std::exchange(m_sentTo, kNowhere))) {
             JumpTo(element);
         }
+        // UIKit tells where it goes (UIAccessibilityElementFocusedNotification).
+        TellArrival(m_place);
     }
 
     QList<Id> m_stops;

@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QAccessible>
 
+#include "ui/kit/spoken/SpokenItem.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -18,13 +19,11 @@ bool IsWithoutTouch(QQuickWindow& window) {
            (reason == Qt::OtherFocusReason && QAccessible::isActive());
 }
 
-void ShowFocused(BoundedScrollRect& view, QQuickWindow& window) {
-    const QQuickItem* focused = window.activeFocusItem();
+void Show(BoundedScrollRect& view, const QQuickItem* item) {
     // What a dialog leads back to can be hidden meanwhile, as a row's actions are.
-    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && focused->isVisible() &&
-        IsWithoutTouch(window) &&
-        !view.boundingRect().contains(view.mapRectFromItem(focused, focused->boundingRect()))) {
-        ScrollRectExtensions::FocusOnItem(view, *focused, kGlide);
+    if (item != nullptr && item != &view && view.isAncestorOf(item) && item->isVisible() &&
+        !view.boundingRect().contains(view.mapRectFromItem(item, item->boundingRect()))) {
+        ScrollRectExtensions::FocusOnItem(view, *item, kGlide);
     }
 }
 
@@ -35,9 +34,19 @@ Subscription FollowFocus(BoundedScrollRect& view) {
     if (window == nullptr) {
         return {};
     }
-    const auto connection = QObject::connect(
-        window, &QQuickWindow::activeFocusItemChanged, &view, [&view, window] { ShowFocused(view, *window); });
-    return Subscription(MakeLink([connection] { QObject::disconnect(connection); }));
+    const auto connection = QObject::connect(window, &QQuickWindow::activeFocusItemChanged, &view, [&view, window] {
+        if (IsWithoutTouch(*window)) {
+            Show(view, window->activeFocusItem());
+        }
+    });
+    const auto show = [&view](QQuickItem* item) {
+        // What a finger finds is in sight, and stays below it.
+        if (!view.boundingRect().intersects(view.mapRectFromItem(item, item->boundingRect()))) {
+            Show(view, item);
+        }
+    };
+    return Subscription(JoinLinks(
+        {MakeLink([connection] { QObject::disconnect(connection); }), SpokenItem::Arrivals().Connect({show, {}, {}})}));
 }
 
 }  // namespace zorna

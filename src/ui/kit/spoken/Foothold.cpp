@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-/// iPhones do not tell where their reader goes. That long it waits for what it has pressed.
+/// On iPhones, the reader may have gone on since. That long it waits for what it has pressed.
 constexpr std::chrono::seconds kPatience{10};
 
 Foothold s_current;

@@ -8,6 +8,7 @@
 #include <QQuickWindow>
 #include <algorithm>
 
+#include "ui/kit/spoken/FirstTold.h"
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/Silence.h"
 #include "ui/kit/spoken/SpokenNews.h"
@@ -76,6 +77,11 @@ void FindRow(QQuickItem& row) {
     }
 }
 
+const Subject<QQuickItem*>& SpokenItem::Arrivals() {
+    static const Subject<QQuickItem*> s_arrivals;
+    return s_arrivals;
+}
+
 int SpokenItem::childCount() const {
     if (!item()->isVisible()) {
         // Screens that are hidden would cost Android's reader its time.
@@ -133,9 +139,9 @@ void* SpokenItem::interface_cast(QAccessible::InterfaceType type) {
 
 QStringList SpokenItem::actionNames() const {
     QStringList names = QAccessibleQuickItem::actionNames();
-    // Qt tells Android's reader nothing when it comes back to what has the focus already.
-    if (item()->hasActiveFocus()) {
-        names.removeAll(Action::setFocusAction());
+    // Android's reader asks for the focus where it goes.
+    if (!names.contains(Action::setFocusAction())) {
+        names.append(Action::setFocusAction());
     }
     // iPhones tap the middle of what has no press of its own, and so press whatever lies over it.
     if (IsHeardOnIPhone() && !names.contains(Action::pressAction())) {
@@ -147,7 +153,14 @@ QStringList SpokenItem::actionNames() const {
 void SpokenItem::doAction(const QString& action) {
     s_isReading = true;
     const bool isPress = action == Action::pressAction();
-    if (isPress && role() == QAccessible::EditableText) {
+    if (action == kArrive) {
+        Arrivals().OnNext(item());
+    } else if (action == Action::setFocusAction() && (item()->hasActiveFocus() || !state().focusable)) {
+        // Qt would tell Android nothing, and its reader would stay where it was.
+        Arrivals().OnNext(item());
+        Foothold::StandOn(*item());
+        SendReaderTo(*item());
+    } else if (isPress && role() == QAccessible::EditableText) {
         QAccessibleQuickItem::doAction(Action::setFocusAction());
         QGuiApplication::inputMethod()->show();
     } else if (!Scroll(*item(), action)) {

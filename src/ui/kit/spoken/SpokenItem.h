@@ -2,6 +2,8 @@
 
 #include <QtQuick/private/qaccessiblequickitem_p.h>
 
+#include "core/streams/Subject.h"
+
 namespace zorna {
 
 /// Lets screen readers find a row of a list wherever it stands, as they find what is inside it. Qt lets them find those
@@ -12,6 +14,9 @@ void FindRow(QQuickItem& row);
 class SpokenItem : public QAccessibleQuickItem {
 public:
     using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    /// Gives what a reader comes to without the focus.
+    static const Subject<QQuickItem*>& Arrivals();
 
     int childCount() const override;
     QRect rect() const override;

@@ -3,12 +3,21 @@
 #include <QtGui/private/qguiapplication_p.h>
 #include <QtGui/qpa/qplatformaccessibility.h>
 #include <QtGui/qpa/qplatformintegration.h>
-#include <QAccessible>
 #include <QRegularExpression>
 #include <QVariant>
 
+#if defined(Q_OS_IOS)
+#include <objc/message.h>
+#include <objc/runtime.h>
+extern "C" const id UIAccessibilityElementFocusedNotification;
+extern "C" const id UIAccessibilityFocusedElementKey;
+#endif
+
 namespace zorna {
 namespace {
+
+/// Where an iPhone's reader stands, or is sent to.
+QAccessible::Id s_place = 0;
 
 /// Whether something has got the focus of which a reader says nothing: it is hidden, or it is a whole screen, or what
 /// an iPhone's reader has just pressed.
@@ -56,6 +65,27 @@ void TellNameOnceWhole(QObject* named, const std::function<void(QAccessibleEvent
         Qt::QueuedConnection);
 }
 
+#if defined(Q_OS_IOS)
+template <class Answer, class... Details>
+Answer Ask(id whom, const char* question, Details... details) {
+    return reinterpret_cast<Answer (*)(id, SEL, Details...)>(objc_msgSend)(
+        whom, sel_registerName(question), details...);
+}
+
+void FollowReader() {
+    const id center = Ask<id>(reinterpret_cast<id>(objc_getClass("NSNotificationCenter")), "defaultCenter");
+    const auto tell = ^(id change) {
+      const id place = Ask<id>(Ask<id>(change, "userInfo"), "objectForKey:", UIAccessibilityFocusedElementKey);
+      // Only Qt's own elements have a number; the keyboard's keys have none.
+      if (class_respondsToSelector(object_getClass(place), sel_registerName("axid"))) {
+          TellArrival(Ask<QAccessible::Id>(place, "axid"));
+      }
+    };
+    Ask<id>(center, "addObserverForName:object:queue:usingBlock:", UIAccessibilityElementFocusedNotification, id(),
+        id(), tell);
+}
+#endif
+
 }  // namespace
 
 bool IsHeardOnIPhone() {
@@ -71,6 +101,10 @@ void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEven
     if (IsSilentFocus(change)) {
         return;
     }
+    if (change.type() == QAccessible::Focus) {
+        // It is sent only to what is in sight.
+        s_place = change.uniqueId();
+    }
     if (isState && IsHeardOnIPhone()) {
         // Qt would send iPhones there, from wherever they are. A new name is told only to who stands on it.
         QAccessibleEvent name(change.object(), QAccessible::NameChanged);
@@ -82,7 +116,18 @@ void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEven
     }
 }
 
+void TellArrival(QAccessible::Id place) {
+    QAccessibleInterface* told =
+        std::exchange(s_place, place) != place ? QAccessible::accessibleInterface(place) : nullptr;
+    if (told != nullptr && told->actionInterface() != nullptr) {
+        told->actionInterface()->doAction(kArrive);
+    }
+}
+
 void TellPhonesOnlyNews() {
+#if defined(Q_OS_IOS)
+    FollowReader();
+#endif
 #if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)
     QAccessible::installUpdateHandler([](QAccessibleEvent* change) {
         auto* reader = QGuiApplicationPrivate::platformIntegration()->accessibility();

@@ -1,8 +1,7 @@
 #pragma once
 
+#include <QAccessible>
 #include <functional>
-
-class QAccessibleEvent;
 
 namespace zorna {
 
@@ -16,6 +15,10 @@ void TellNews(QAccessibleEvent& change, const std::function<void(QAccessibleEven
 
 /// What an iPhone's reader presses has this property while it gets the focus for that.
 constexpr const char* kIsPressed = "isPressedByReader";
+
+/// What an iPhone's reader goes to does this, as it gets no focus there.
+constexpr const char* kArrive = "arrive";
+void TellArrival(QAccessible::Id place);
 
 /// Lets the phone on which the client runs hear no more than that.
 void TellPhonesOnlyNews();

@@ -201,7 +201,6 @@ TEST_F(SpokenTest, IPhonesHearWhatQtDoesNotTellThem) {
     }
     Told("field").actionInterface()->doAction(Action::pressAction());
     EXPECT_TRUE(Find<QQuickItem>("field").hasActiveFocus());
-    EXPECT_FALSE(Told("field").actionInterface()->actionNames().contains(Action::setFocusAction()));
     // The focus leads the reader back to what it has pressed, but not away from what is being written.
     Told("tab").actionInterface()->doAction(Action::pressAction());
     EXPECT_TRUE(Find<QQuickItem>("field").hasActiveFocus());

@@ -15,6 +15,7 @@
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/spoken/FirstTold.h"
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/kit/spoken/SpokenNews.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
@@ -128,6 +129,11 @@ TEST_F(ScrollRectTest, WhatTheTabKeyOrAScreenReaderComesToIsInSight) {
         ->doAction(QAccessibleActionInterface::setFocusAction());
     RunFrames(12);
     expectFocusOn(rows.front());
+    // iPhones leave the focus where it is.
+    TellArrival(QAccessible::uniqueId(QAccessible::queryAccessibleInterface(rows.back())));
+    RunFrames(12);
+    EXPECT_TRUE(ScrollRectExtensions::IsItemVisible(view, *rows.back()));
+    EXPECT_EQ(Window.activeFocusItem(), rows.front());
 }
 
 TEST_F(ScrollRectTest, ScreenReadersTurnPages) {
