@@ -37,7 +37,7 @@ void MessageList::OnCreated() {
     m_pager->OnChosen()
         .Subscribe([this](int page) {
             m_view->CurrentPage = page;
-            m_list->Reload();
+            m_list->LoadPage();
         })
         .AddTo(m_lifetime);
     // New messages stand above the others. Whoever steps back to the list goes on where he was.

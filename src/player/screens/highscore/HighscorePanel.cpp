@@ -97,7 +97,7 @@ void HighscorePanel::Load(std::int64_t page) {
         m_pager->SetPage(static_cast<int>(page));
     }
     m_rows.Show({});
-    m_list->Reload();
+    page > 0 ? m_list->LoadPage() : m_list->Reload();
 }
 
 Observable<SuccessOrError<HighscoreAdt>> HighscorePanel::Fetch() {

@@ -1,7 +1,11 @@
 #include "ui/cells/lists/LoadedList.h"
 
+#include <QtQuick/private/qquickitemview_p.h>
+#include <QAccessible>
+
 #include "core/localization/WordTables.h"
 #include "core/time/EachMinute.h"
+#include "ui/kit/spoken/Foothold.h"
 
 namespace zorna {
 
@@ -36,7 +40,14 @@ void LoadedList::Open() {
 }
 
 void LoadedList::Reload() {
+    m_isTurning = false;
     m_isAskedFor = true;
+    Refresh();
+}
+
+void LoadedList::LoadPage() {
+    m_isAskedFor = true;
+    m_isTurning = true;
     Refresh();
 }
 
@@ -57,6 +68,13 @@ void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_problem = problem;
     EndRefreshing();
     emit StateChanged();
+    // Behind a dropdown that has opened meanwhile, they find nothing.
+    const bool isFound = QAccessible::isActive() && QQuickItemPrivate::get(this)->isAccessible;
+    if (std::exchange(m_isTurning, false) && isSuccess && isFound) {
+        // The rows of the page before would still be there until the next frame.
+        static_cast<QQuickItemView*>(Content())->forceLayout();
+        Foothold::Change({.Next = Content()});
+    }
     const bool isOpening = std::exchange(m_isOpening, false);
     if (!std::exchange(m_isAskedFor, false) || problem.Key.empty()) {
         return;

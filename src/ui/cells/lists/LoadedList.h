@@ -61,6 +61,8 @@ public:
     Q_INVOKABLE void Reload();
     /// Does the same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
     void Refresh();
+    /// Loads another page of the list. Screen readers begin with its first row.
+    void LoadPage();
 
     bool IsLoading() const { return m_isLoading; }
     bool HasFailed() const { return m_hasFailed; }
@@ -88,6 +90,7 @@ private:
     bool m_isLoading = false;
     bool m_isAskedFor = false;
     bool m_isOpening = false;
+    bool m_isTurning = false;
     bool m_hasFailed = false;
     bool m_isFilled = false;
 };
