@@ -57,7 +57,8 @@ bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds pa
         }
         awake.start(1ms);
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-        if (IsQuiet(game)) {
+        // What is over by now takes no more time.
+        if (!isOver() && IsQuiet(game)) {
             Advance(kStep);
             waited += kStep;
         }
