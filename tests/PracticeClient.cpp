@@ -15,6 +15,8 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
+#include "practice/RunLoop.h"
+#include "practice/game/mail/Past.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/images/DrawnImage.h"
 #include "ui/kit/buttons/TapRule.h"
@@ -84,6 +86,8 @@ void PracticeClient::SignIn(const std::string& email) {
 }
 
 void PracticeClient::Play() {
+    // The player's past takes the server long on a busy machine. It is there before the client waits for its mail.
+    practice::RunLoopDuring([] { return &practice::LastFortnight(); });
     const auto joining =
         Get<UserController>().CreateGameSession(*Get<UserModel>().GetGameAccount(0)).Subscribe([this](const auto&) {
             Get<SceneFader>().LoadScene(Scene::GameScene, false);
