@@ -34,15 +34,22 @@ QRect OnScreen(const QQuickItem& item, const QRectF& place) {
     return item.mapRectToScene(place).toRect().translated(item.window()->mapToGlobal(QPoint()));
 }
 
-QRect BesideButtonsIn(QQuickItem& above, QRect place) {
+/// `seen` is what the views around an item leave of it there.
+QRect BesideButtonsIn(QQuickItem& above, QRect seen, QRect place) {
+    if (above.clip()) {
+        seen &= OnScreen(above, above.clipRect());
+    }
+    if (!seen.intersects(place)) {
+        return place;
+    }
     const QAccessibleInterface* told =
         QQuickItemPrivate::get(&above)->isAccessible ? QAccessible::queryAccessibleInterface(&above) : nullptr;
-    if (told != nullptr && told->role() == QAccessible::Button) {
+    if (told != nullptr && (told->role() == QAccessible::Button || told->role() == QAccessible::Link)) {
         // Its own place would ask for those of the buttons above it, and so on.
-        return Beside(place, OnScreen(above, above.boundingRect()));
+        return Beside(place, OnScreen(above, above.boundingRect()) & seen);
     }
     for (QQuickItem* child : above.childItems()) {
-        place = child->isVisible() ? BesideButtonsIn(*child, place) : place;
+        place = child->isVisible() ? BesideButtonsIn(*child, seen, place) : place;
     }
     return place;
 }
@@ -60,14 +67,15 @@ QRect PlaceOnIPhone(const QQuickItem& item, QRect place) {
         // Most rows of a long list are out of sight, and each would look at all others.
         return place;
     }
-    bool isLater = false;
-    const QQuickItem* parent = item.parentItem();
-    for (QQuickItem* sibling : parent != nullptr ? parent->childItems() : QList<QQuickItem*>()) {
-        const QRectF whole = sibling->boundingRect() | sibling->childrenRect();
-        const bool isOver = isLater && sibling->isVisible() && sibling->z() >= item.z() &&
-                            sibling->mapRectToItem(&item, whole).intersects(item.boundingRect());
-        place = isOver ? BesideButtonsIn(*sibling, place) : place;
-        isLater |= sibling == &item;
+    for (const QQuickItem* part = &item; part->parentItem() != nullptr; part = part->parentItem()) {
+        bool isLater = false;
+        for (QQuickItem* sibling : part->parentItem()->childItems()) {
+            const bool isAbove = isLater && sibling->isVisible() && sibling->z() >= part->z();
+            if (isAbove && OnScreen(*sibling, sibling->boundingRect() | sibling->childrenRect()).intersects(place)) {
+                place = BesideButtonsIn(*sibling, place, place);
+            }
+            isLater |= sibling == part;
+        }
     }
     return place;
 }
