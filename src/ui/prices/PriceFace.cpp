@@ -37,6 +37,7 @@ PriceFace::PriceFace(const ShopPrice& price)
     }
     if (price.Amount <= 0) {
         Amount.clear();
+        OldAmount.clear();
     }
 }
 
