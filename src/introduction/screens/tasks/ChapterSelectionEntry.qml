@@ -46,6 +46,8 @@ ChapterSelectionEntryBase {
                 anchors.fill: parent
                 nameKey: entry.isDone ? "Generic.Done" : ""
                 Accessible.name: [title.text, entry.done + " / " + entry.total, name].filter(Boolean).join(", ")
+                Accessible.checkable: entry.open
+                Accessible.checked: entry.open
                 onClicked: entry.ToggleContent()
                 FocusRing {}
             }
