@@ -24,6 +24,7 @@
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -260,7 +261,10 @@ void RecurringRewardsPanel::ClaimTaskReward() {
         return;
     }
     BusyUntil(*m_claimButton, m_events->PostClaimRecurringReward(*reward), [this](const ClaimRewardResponse& result) {
-        if (!result.IsSuccess()) {
+        if (result.IsSuccess()) {
+            // The sign on the reward is only for the eye.
+            SayAtOnce(*m_claimButton, QString::fromStdString(WordTables::Text("General.Claimed")));
+        } else {
             m_toasts->ShowError(result);
         }
     }).WhileEnabled(this);
