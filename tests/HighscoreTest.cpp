@@ -8,6 +8,7 @@
 #include "player/screens/highscore/HighscorePanel.h"
 #include "practice/game/Standings.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -134,6 +135,7 @@ TEST_F(HighscoreTest, EachTapLeadsOnePageOnAlsoBeforeTheAnswer) {
     Server.Release(held);
     AwaitAnswers();
     EXPECT_EQ(pager.Page(), page + 3);
+    Await("the first row of the page", [&] { return Find<LoadedList>().GetNormalizedPosition().y() == 1; });
 }
 
 }  // namespace

@@ -97,6 +97,8 @@ void HighscorePanel::Load(std::int64_t page) {
         m_pager->SetPage(static_cast<int>(page));
     }
     m_rows.Show({});
+    // The empty list would still be on its way there when the next rows come.
+    m_list->SetNormalizedPosition(1, 1);
     page > 0 ? m_list->LoadPage() : m_list->Reload();
 }
 

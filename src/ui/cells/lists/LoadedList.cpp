@@ -1,5 +1,6 @@
 #include "ui/cells/lists/LoadedList.h"
 
+#include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickitemview_p.h>
 #include <QAccessible>
 
