@@ -32,6 +32,7 @@ ClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
+            subject: view.name
             storeKey: ""
             role: view.deactivates ? TextButton.Role.Neutral
                 : price.amount ? TextButton.Role.Premium : TextButton.Role.Main
