@@ -1,6 +1,7 @@
 #include "ui/kit/spoken/SpokenItem.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickitemview_p.h>
 #include <QtQuick/private/qquicktext_p.h>
 #include <QGuiApplication>
@@ -78,8 +79,8 @@ void FindRow(QQuickItem& row) {
 }
 
 const Subject<QQuickItem*>& SpokenItem::Arrivals() {
-    static const Subject<QQuickItem*> s_arrivals;
-    return s_arrivals;
+    static const Subject<QQuickItem*> arrivals;
+    return arrivals;
 }
 
 int SpokenItem::childCount() const {
