@@ -1,5 +1,6 @@
 #include <QTest>
 
+#include "account/models/SettingsModel.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
@@ -191,7 +192,13 @@ TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
 }
 
 TEST_F(SendFleetTest, AFingerBesideTheNumberOfATileOnlyEditsIt) {
+    // The switch works each time that the screen opens.
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_HomeWorld);
+    Await("the home screen", [this] { return ShownBelow<FleetSelection>(*Client->Window().contentItem()).empty(); });
+    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+    AwaitText({"FleetShipSelection.All"});
     TapNamed("Fleets.ShowGrid");
+    EXPECT_TRUE(Get<SettingsModel>().SendFleetGridView.Value());
     auto& number = Find<AmountInput>();
     Screen::AwaitFrame(Client->Window());
     const QPoint edge = number.mapToScene({4, number.height() / 2}).toPoint();

@@ -31,9 +31,10 @@ void SendFleetPanel::ShowSelection(bool isShown) {
     m_briefing->setVisible(!isShown);
 }
 
+void SendFleetPanel::OnCreated() { m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView); }
+
 void SendFleetPanel::OnEnabled() {
     m_resources->UpdateResources();
-    m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
     m_briefing->OnBackClicked()

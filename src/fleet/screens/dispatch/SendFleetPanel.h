@@ -29,6 +29,7 @@ public:
     void ShowSelection(bool isShown);
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;
 
