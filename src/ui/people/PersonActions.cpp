@@ -21,16 +21,10 @@ constexpr const char* kApply = "\uf1d8";
 }  // namespace
 
 void PersonActions::OnCreated() {
-    // A row opens only as far as its hidden actions are wide.
-    if (!isVisible()) {
-        Refresh();
-    }
-}
-
-void PersonActions::OnEnabled() {
+    // Also while they are hidden, as a row opens only as far as its actions are wide.
     WhenAny(m_player->IgnoredPlayers(), m_alliance->HasAlliance, m_alliance->PendingApplication)
         .Subscribe([this](Unit) { Refresh(); })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 void PersonActions::SetOffer(const OfferedActions& offer) {

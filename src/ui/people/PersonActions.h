@@ -31,7 +31,6 @@ signals:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override;
 
 private:
     OfferedActions Offer() const { return m_offer; }
@@ -48,6 +47,7 @@ private:
     QVariantList m_buttons;
     /// The people with whom something is under way, as the row may show somebody else by now.
     BusyRows<> m_busy{[this] { Refresh(); }};
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -48,8 +48,8 @@ Item {
     SlideRow {
         id: slide
         anchors { fill: parent; leftMargin: row.edge; rightMargin: row.edge }
-        horizontal: row.entry.hasActions
-        actions: HighscoreActions { offer: row.entry.offer; onIgnoringEnded: slide.CloseAtOnce() }
+        horizontal: row.entry.hasActions && offered.buttons.length > 0
+        actions: HighscoreActions { id: offered; offer: row.entry.offer; onIgnoringEnded: slide.CloseAtOnce() }
 
         Column {
             id: place
