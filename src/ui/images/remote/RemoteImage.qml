@@ -40,6 +40,6 @@ RemoteImageBase {
             enabled: player.active && image.radius > 0
             effect: Masked { by: Rectangle { width: image.width; height: image.height; radius: image.radius } }
         }
-        onLoaded: item.source = image.film
+        onLoaded: item.source = Qt.binding(() => image.film)
     }
 }
