@@ -55,7 +55,7 @@ ItemDescriptionBase {
                 YouHave {
                     id: have
                     anchors.right: parent.right
-                    price: second.owned.amount ? second.owned : main.owned
+                    price: view.hasSecond && second.owned.amount ? second.owned : main.owned
                 }
             }
             Column {
