@@ -215,11 +215,26 @@ bool BoundedScrollRect::IsHeldAtEnd() const { return m_listPlace && m_motion.IsH
 
 /// Places the content before it is drawn, as its size or its rows may have changed.
 void BoundedScrollRect::updatePolish() {
+    const double before = m_motion.Position()[1];
     UpdateBounds();
+    if (m_motion.Position()[1] == before) {
+        StayOnWholePoint();
+    }
     PlaceContent();
     if (m_listPlace) {
         // A list guesses its length anew wherever it stands, so its end is the only place that can be held.
         Settle();
+    }
+}
+
+/// A list that has made other rows puts itself on a whole point. Moved back by the rest, it could drop them again, and
+/// would go on like that for ever.
+void BoundedScrollRect::StayOnWholePoint() {
+    if (IsList() && !m_isMoving && !m_isPressed && !IsGliding()) {
+        const double rest = -m_content->property("contentY").toReal() - m_motion.Position()[1];
+        if (std::abs(rest) < 1) {
+            m_motion.Shift(rest, 1);
+        }
     }
 }
 

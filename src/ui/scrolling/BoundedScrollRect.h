@@ -131,6 +131,7 @@ private:
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
     bool IsHeldAtEnd() const;
+    void StayOnWholePoint();
     void Settle();
 
     QQuickItem* m_content = nullptr;
