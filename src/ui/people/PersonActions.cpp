@@ -27,6 +27,9 @@ void PersonActions::OnCreated() {
         .AddTo(m_lifetime);
 }
 
+/// Nobody tells whom the player has ignored elsewhere.
+void PersonActions::OnEnabled() { Refresh(); }
+
 void PersonActions::SetOffer(const OfferedActions& offer) {
     m_offer = offer;
     if (m_player != nullptr) {

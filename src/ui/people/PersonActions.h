@@ -31,6 +31,7 @@ signals:
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override;
 
 private:
     OfferedActions Offer() const { return m_offer; }
