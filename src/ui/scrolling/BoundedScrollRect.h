@@ -31,6 +31,8 @@ class BoundedScrollRect : public Component {
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
     /// Whether an item that gets the focus by the tabulator key is brought into sight.
     Q_PROPERTY(bool followsFocus MEMBER m_followsFocus)
+    /// How far the content fades out at an edge behind which it goes on.
+    Q_PROPERTY(double softEnd MEMBER m_softEnd)
 
 public:
     enum Movement { Unrestricted, Elastic, Clamped };
@@ -58,6 +60,7 @@ public:
     void StopMovement();
     /// The speed of the content in points a second.
     QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
+    double SoftEnd() const { return m_softEnd; }
 
     /// Moves the content to this place by itself, unless the player takes over. The stream gives one signal on arrival,
     /// and ends.
@@ -151,6 +154,7 @@ private:
     QPointF m_pressed;
     QPointF m_lastCursor;
     FrameTime m_time;
+    double m_softEnd = 0;
     bool m_isPressed = false;
     bool m_isMoving = false;
     bool m_followsFocus = true;

@@ -102,10 +102,14 @@ void ScrollRectExtensions::BringIntoSight(BoundedScrollRect& view, const QQuickI
 
 void ScrollRectExtensions::KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item) {
     const QRectF place = view.mapRectFromItem(&item, item.boundingRect());
-    const double way = std::min(place.bottom() - view.height(), place.top());
+    const double hidden = view.GetBounds().height() - view.height();
+    const double position = view.GetNormalizedPosition().y();
+    // The list's end does not fade out.
+    const double way = std::min({place.bottom() + view.SoftEnd() - view.height(), hidden * position, place.top()});
     if (way > 0) {
-        const double hidden = view.GetBounds().height() - view.height();
-        view.SetNormalizedPosition(view.GetNormalizedPosition().y() - way / hidden, 1);
+        // At its end, a list would be held there while the item grows on.
+        constexpr double kBeforeTheEnd = 1e-9;
+        view.SetNormalizedPosition(std::max(position - way / hidden, kBeforeTheEnd), 1);
     }
 }
 

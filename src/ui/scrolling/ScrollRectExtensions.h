@@ -22,7 +22,8 @@ Observable<Unit> FocusOnItem(BoundedScrollRect& view, const QQuickItem& item, Mi
 /// Does what `FocusOnItem` does, unless the item is in sight.
 void BringIntoSight(BoundedScrollRect& view, const QQuickItem& item);
 
-/// Moves the content up when the item's lower edge is below the view, as far as its upper edge stays in sight.
+/// Moves the content up when the item's lower edge is below the view or fades out there, as far as its upper edge stays
+/// in sight.
 void KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item);
 
 /// Whether the item's middle is in sight.

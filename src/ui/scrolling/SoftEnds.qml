@@ -42,6 +42,7 @@ Item {
 
     anchors.fill: parent
     z: 1
+    Binding { target: ends.scrollRect; property: "softEnd"; value: ends.reach }
     End { isFirst: true; distance: ends.before }
     End { anchors { right: parent.right; bottom: parent.bottom } distance: ends.hidden - ends.before }
 }

@@ -1,3 +1,4 @@
+#include <QtQuick/private/qquickitemview_p.h>
 #include <QTest>
 
 #include "core/time/FrameLoop.h"
@@ -46,13 +47,31 @@ TEST_F(FocusTest, APointComesToTheMiddleAsFarAsTheContentGoes) {
     EXPECT_EQ(view.Content()->y(), -800);
     EXPECT_TRUE(IsItemVisible(view, Row(8)));
     EXPECT_FALSE(IsItemVisible(view, Row(7)));
-    KeepItemInViewport(view, Row(11));
-    EXPECT_EQ(view.Content()->y(), -800);
-    KeepItemInViewport(view, Row(13));
-    EXPECT_EQ(view.Content()->y(), -900);
-    Row(13).setHeight(700);
-    KeepItemInViewport(view, Row(13));
-    EXPECT_EQ(view.Content()->y(), -1300);
+}
+
+TEST_F(FocusTest, ARowThatUnfoldsStaysInSight) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 500
+            content: ListView {
+                width: 390; height: 500; model: 20; cacheBuffer: 4000
+                delegate: Item { width: 390; height: 100 }
+            }
+            SoftEnds {}
+        })"));
+    auto& list = *static_cast<QQuickItemView*>(view.Content());
+    const auto placeWith = [&](int row, double height) {
+        list.itemAtIndex(row)->setHeight(height);
+        list.forceLayout();
+        KeepItemInViewport(view, *list.itemAtIndex(row));
+        Pass(50ms);
+        return std::round(list.contentY());
+    };
+    EXPECT_EQ(placeWith(3, 150), 0);
+    EXPECT_EQ(placeWith(4, 150), 132) << "clear of the part that fades out";
+    EXPECT_EQ(placeWith(13, 700), 1400) << "as far as its heading stays there";
+    EXPECT_EQ(placeWith(19, 150), 2250) << "the end does not fade out";
+    EXPECT_EQ(placeWith(19, 700), 2600);
 }
 
 TEST_F(FocusTest, AViewGlidesToAnItemUnlessThePlayerTakesOver) {
