@@ -5,6 +5,7 @@
 #include "account/models/IUiSettings.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -14,6 +15,7 @@
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/panels/GameOverview.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -96,6 +98,16 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     Await(
         "the fleets", [&] { return Frame().PanelInFront().Value() == PanelEnum::Game_HomePlanet_Overview_SendFleet; });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["currentSpaceObjectId"], 3); });
+}
+
+TEST_F(GameFrameTest, TheTitleTakesATapWhileItsPlanetIsReadAnew) {
+    const auto& title = *Find<GameHeader>().HeaderButton();
+    const QPointF place = title.mapToScene(title.boundingRect().center());
+    Point(Client->Window(), QEvent::MouseButtonPress, place);
+    // The answer to the order before comes just now.
+    EXPECT_TRUE(Result(Get<PlanetController>().UpdateCurrentPlanet()).IsSuccess());
+    Point(Client->Window(), QEvent::MouseButtonRelease, place);
+    EXPECT_EQ(Frame().PanelInFront().Value(), Game_Planets);
 }
 
 TEST_F(GameFrameTest, StaysFreshByItself) {

@@ -104,11 +104,16 @@ ButtonSimple* GameHeader::RightButton() const {
     return m_headerType == HeaderType::GAMEPLAY ? m_rightButton : m_basicRightButton;
 }
 
-void GameHeader::SetHeaderType(HeaderType type) {
-    m_headerType = type;
-    if (m_headerButton != nullptr) {
+void GameHeader::GiveTo(const QQuickItem& screen) {
+    // A screen that only shows its news in the header must not take the title from under the player's finger.
+    if (!BelongsTo(screen)) {
         m_headerButton->SetInteractable(false);
     }
+    BaseHeader::GiveTo(screen);
+}
+
+void GameHeader::SetHeaderType(HeaderType type) {
+    m_headerType = type;
     emit Changed();
 }
 

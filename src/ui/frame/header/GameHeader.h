@@ -30,6 +30,7 @@ class GameHeader : public BaseHeader, public IGameHeader {
 public:
     ButtonSimple* RightButton() const override;
     LocalizedTextField* TitleTextField() const override { return BaseHeader::TitleTextField(); }
+    void GiveTo(const QQuickItem& screen) override;
     void SetHeaderType(HeaderType type) override;
     void ToggleTitle(bool hasTitle) override;
     void ToggleBackButton(bool hasBack) override;

@@ -18,7 +18,7 @@ public:
     /// The smaller line below the title. It is empty for each new screen, and takes no room then.
     LocalizedTextField* DetailTextField() const { return m_detailText; }
     /// Gives the header to another screen, and clears what the last one has written.
-    void GiveTo(const QQuickItem& screen);
+    virtual void GiveTo(const QQuickItem& screen);
     bool BelongsTo(const QQuickItem& screen) const { return m_screen == &screen; }
     virtual void ToggleTitle(bool) {}
     virtual void ToggleBackButton(bool) {}
