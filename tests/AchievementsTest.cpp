@@ -238,6 +238,13 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     AwaitWord("Night Watch");
 }
 
+TEST_F(AchievementsTest, WhatIsWornShowsAlsoWhenTheProfileWasRefusedAtTheStart) {
+    Server.Disturb({.Path = "player/me/userprofile", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Enter();
+    Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Title");
+    AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
+}
+
 TEST_F(AchievementsTest, OnlyAFailureAsTheyOpenLeadsBack) {
     AwaitWord("Return from 100 expeditions");
     Await("the end of the load", [this] { return !Find<LoadedList>().IsLoading(); });

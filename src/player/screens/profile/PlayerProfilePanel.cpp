@@ -1,8 +1,10 @@
 #include "player/screens/profile/PlayerProfilePanel.h"
 
+#include "core/enums/Players.h"
 #include "core/enums/panels/PlayerPanels.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/AchievementController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
@@ -41,6 +43,9 @@ void PlayerProfilePanel::OnEnabled() {
             if (!m_isOnAchievements) {
                 const auto& own = m_player->Player().Value();
                 m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
+            } else if (!m_model->Profile->has_value()) {
+                // It tells what the player wears, and could not be read as the game began.
+                m_profiles->UpdatePlayerProfile(ProfileVisibilityType::Local);
             }
         })
         .WhileEnabled(this);

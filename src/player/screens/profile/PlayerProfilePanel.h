@@ -9,6 +9,7 @@ class AchievementController;
 class AchievementsModel;
 class AchievementsTab;
 class PlayerModel;
+class PlayerProfileController;
 class PlayerProfileModel;
 class ProfileOverview;
 class TabView;
@@ -44,6 +45,7 @@ private:
     Service<PlayerProfileModel> m_model{this};
     Service<const PlayerModel> m_player{this};
     Service<AchievementController> m_controller{this};
+    Service<PlayerProfileController> m_profiles{this};
     Service<const AchievementsModel> m_titles{this};
     Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
