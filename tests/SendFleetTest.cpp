@@ -33,6 +33,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/cells/places/WorldFace.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/Coordinates.h"
@@ -163,6 +164,21 @@ TEST_F(SendFleetTest, WhoMovesThereTakesAllAlongAndIsNotPromisedBack) {
     Await("the time of the return", [&] { return !back().isEmpty(); });
     Fleet().HoldingTime = 48h;
     EXPECT_NE(Find<MissionInfo>().property("homecoming").toString(), back()) << "that is another day";
+}
+
+TEST_F(SendFleetTest, ATransportChangesItsCargoShipsAlsoAfterAnotherMission) {
+    Plan();
+    for (const auto& [mission, rows] :
+        {std::pair("Mission.Transport", 6U), std::pair("Mission.Deployment", 4U), std::pair("Mission.Transport", 6U)}) {
+        Press({mission});
+        Press({"FleetBriefing.Cargo"});
+        Await("the resources, with the cargo ships of a transport",
+            [&] { return ShownBelow<PlanetTechnologyItemType>(Find<CargoBay>()).size() == rows; });
+        // What is in sight is laid out anew, as on a phone that is turned.
+        Client->Window().setWidth(Client->Window().width() - 5);
+        TapNamed("FleetBriefing.CloseCargo");
+        AwaitText({"FleetBriefing.Speed"});
+    }
 }
 
 TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {

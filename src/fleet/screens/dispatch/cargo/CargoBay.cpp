@@ -124,6 +124,8 @@ void CargoBay::ShowCargoShips() {
             cell.SetAmountPossessed(ship->Amount);
             cell.SetAmountOnMission(m_fleet->ShipsOnMission.Get(type));
         });
+    m_hasCargoShips = !ships.empty();
+    emit Changed();
 }
 
 void CargoBay::ShowLootPriority() {

@@ -34,6 +34,7 @@ class CargoBay : public Component {
     Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)
     Q_PROPERTY(QQmlComponent* cargoShip MEMBER m_cargoShip)
     Q_PROPERTY(QQuickItem* cargoShips MEMBER m_cargoShipPlace)
+    Q_PROPERTY(bool hasCargoShips MEMBER m_hasCargoShips NOTIFY Changed)
     Q_PROPERTY(zorna::FlowLayoutGroup* priorities MEMBER m_priorities)
     /// The sprites of the resources in the order in which they are loaded; none without the Admiral.
     Q_PROPERTY(QVariantList loot MEMBER m_loot NOTIFY Changed)
@@ -82,6 +83,7 @@ private:
     double m_share = 0;
     bool m_isOpen = false;
     bool m_isForgotten = false;
+    bool m_hasCargoShips = false;
     Subscription m_check;
     Lifetime m_lifetime;
 };

@@ -159,7 +159,7 @@ CargoBayBase {
                     readonly property real inner: width - 2 * Theme.large
 
                     Column { id: stock; width: rows.inner }
-                    Column { id: ships; width: rows.inner; visible: height > 0 }
+                    Column { id: ships; width: rows.inner; visible: bay.hasCargoShips }
                     Item {
                         width: rows.inner
                         height: order.height
