@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace zorna {
 namespace {
@@ -22,10 +23,11 @@ void ScrollMotion::SetBounds(const AxisPair& viewSize, const AxisPair& start, co
     const AxisPair ways{Offset(m_position[0], 0), Offset(m_position[1], 1)};
     m_viewSize = viewSize;
     m_start = start;
-    m_size = size;
+    const AxisPair sizes = std::exchange(m_size, size);
     for (std::size_t axis = 0; axis < 2; ++axis) {
-        // What springs back does not coast on when the content grows under it.
-        if (ways[axis] * m_velocity[axis] > 0 && Offset(m_position[axis], axis) == 0) {
+        // What springs back does not coast on when the content grows under it, unless there was nothing to scroll: a
+        // list that is emptied and filled anew goes on to its start.
+        if (sizes[axis] > viewSize[axis] && ways[axis] * m_velocity[axis] > 0 && Offset(m_position[axis], axis) == 0) {
             m_velocity[axis] = 0;
         }
         if (m_held[axis]) {

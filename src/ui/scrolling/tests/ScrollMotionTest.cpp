@@ -39,16 +39,18 @@ TEST(ScrollMotionTest, APullPastTheEdgeGivesWayAndSpringsBack) {
     EXPECT_NEAR(list.Y(), 0, 0.01);
 }
 
-TEST(ScrollMotionTest, AListThatGrowsAgainWhileItSpringsBackStaysThere) {
-    List list;
-    list.Scroll({0, -1400}, false);
-    list.SetBounds({300, 600}, {0, 0}, {300, 1900});
-    list.Step(kFrame);
-    list.SetBounds({300, 600}, {0, 0}, {300, 2000});
-    const double place = list.Y();
-    EXPECT_GT(place, -1400);
-    list.Rest();
-    EXPECT_EQ(list.Y(), place);
+TEST(ScrollMotionTest, AListThatGrowsAgainWhileItSpringsBackStaysThereUnlessItWasEmptied) {
+    for (const double size : {1900, 0}) {
+        List list;
+        list.Scroll({0, -1400}, false);
+        list.SetBounds({300, 600}, {0, 0}, {300, size});
+        list.Step(kFrame);
+        list.SetBounds({300, 600}, {0, 0}, {300, 2000});
+        const double place = list.Y();
+        EXPECT_GT(place, -1400);
+        list.Rest();
+        EXPECT_NEAR(list.Y(), size > 0 ? place : 0, 0.01);
+    }
 }
 
 TEST(ScrollMotionTest, AClampedListNeverShowsAnEdge) {
