@@ -24,16 +24,6 @@ void GameHeader::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
-    m_news->FleetsUnderWay()
-        .Subscribe([this](int fleets) {
-            const int before = std::exchange(m_toldFleets, fleets);
-            if (before >= 0 && before < fleets) {
-                // Who sends one from the galaxy stays there.
-                SayAtOnce(*m_headerButton,
-                    QString::fromStdString(WordTables::Text("GameFrame.Fleets", {std::to_string(fleets)})));
-            }
-        })
-        .WhileEnabled(this);
     m_news->OnArrival()
         .Subscribe([this](const std::string& name) { SayAtOnce(*m_headerButton, QString::fromStdString(name)); })
         .WhileEnabled(this);

@@ -60,8 +60,6 @@ private:
     HeaderType m_headerType = HeaderType::GAMEPLAY;
     /// How many attacks screen readers have told.
     std::size_t m_toldTargets = 0;
-    /// How many fleets they know of; -1 before the first look.
-    int m_toldFleets = -1;
     bool m_isOffline = false;
     bool m_hasTitle = true;
     bool m_hasBackButton = true;

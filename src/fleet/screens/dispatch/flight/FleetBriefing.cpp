@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/panels/FleetPanels.h"
+#include "core/localization/WordTables.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/cargo/CargoBay.h"
@@ -9,6 +10,7 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/kit/buttons/ToggleButton.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -138,6 +140,8 @@ void FleetBriefing::ExecuteSendFleet() {
 
 void FleetBriefing::OnReport(const SendFleetReport& report) {
     if (report.IsSuccess()) {
+        // Whoever came from the galaxy goes on there, where only a sign tells of the fleet.
+        SayAtOnce(*m_sendFleet, QString::fromStdString(WordTables::Text("SendFleet.Generic.FleetDispatched")));
         m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
