@@ -8,7 +8,6 @@
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
-#include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -178,7 +177,6 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
         m_toolTipController->ShowErrorForKey("FleetBriefing.Error.LastShipRemoved");
         amount = 1;
         cell.SetAmountOnMission(amount);
-        EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
     }
     m_fleet->ShipsOnMission.Set(type, amount);
     CheckTarget();
