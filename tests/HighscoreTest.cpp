@@ -79,6 +79,9 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     AwaitWord("Commander Vega");
     AwaitWord(neighbour);
     EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));
+    EXPECT_EQ(
+        std::ranges::count(ShownBelow<SlideRow>(*Client->Window().contentItem()), false, &SlideRow::IsHorizontal), 1)
+        << "Each row can be drawn aside but his own.";
 
     // The player changes his mind twice before the first answer
     const int held = Server.Disturb({.Path = "highscore/player/{}", .Hold = true});
