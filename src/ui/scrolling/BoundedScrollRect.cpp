@@ -227,10 +227,10 @@ void BoundedScrollRect::updatePolish() {
     }
 }
 
-/// A list that has made other rows puts itself on a whole point. Moved back by the rest, it could drop them again, and
-/// would go on like that for ever.
+/// A list that has made other rows puts itself on a whole point, also on its way. Moved back by the rest, it could drop
+/// them again, and would go on like that for ever before it is drawn.
 void BoundedScrollRect::StayOnWholePoint() {
-    if (IsList() && !m_isMoving && !m_isPressed && !IsGliding()) {
+    if (IsList()) {
         const double rest = -m_content->property("contentY").toReal() - m_motion.Position()[1];
         if (std::abs(rest) < 1) {
             m_motion.Shift(rest, 1);

@@ -416,6 +416,28 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
     }
 }
 
+TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
+    // Rows that get their height only once they are there let the list lay itself out anew, wherever it is just then.
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            id: view; width: 390; height: 600
+            property int made: 0
+            content: ListView {
+                width: 390; height: 600; model: 200
+                delegate: Column {
+                    Item { width: 390; height: 30; Component.onCompleted: if (++view.made < 1000) height = 60.3 }
+                }
+            }
+        })"));
+    Drag({200, 550}, {200, 50}, 5);
+    for (int i = 0; i < 400; ++i) {
+        RunFrames(1);
+        LayOut();
+    }
+    EXPECT_GT(view.Content()->property("contentY").toDouble(), 1000);
+    EXPECT_LT(view.property("made").toInt(), 100);
+}
+
 TEST_F(ScrollRectTest, WhoStandsOnARowStaysThereUntilItGoes) {
     QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
     static QString reader;
