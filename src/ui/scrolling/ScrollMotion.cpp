@@ -10,6 +10,7 @@ namespace {
 constexpr double kEdgeTolerance = 0.001;
 constexpr double kSlowest = 1;
 constexpr double kPlaceTolerance = 0.01;
+constexpr double kUnseen = 0.25;
 constexpr double kRubber = 0.55;
 
 }  // namespace
@@ -168,8 +169,13 @@ bool ScrollMotion::Step(double seconds) {
         }
         const double offset = Offset(position[axis], axis);
         if (settings.movementType == MovementType::Elastic && offset != 0) {
-            position[axis] = Spring(position[axis], position[axis] + offset, speed, seconds);
-            speed = std::abs(speed) < kSlowest ? 0 : speed;
+            const double edge = position[axis] + offset;
+            position[axis] = Spring(position[axis], edge, speed, seconds);
+            if (std::abs(speed) < kSlowest) {
+                speed = 0;
+                // The spring would draw more than a second for a way that nobody sees.
+                position[axis] = std::abs(position[axis] - edge) < kUnseen ? edge : position[axis];
+            }
         } else if (settings.inertia) {
             speed *= std::pow(settings.decelerationRate, seconds);
             speed = std::abs(speed) < kSlowest ? 0 : speed;

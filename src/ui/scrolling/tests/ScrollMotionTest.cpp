@@ -35,7 +35,7 @@ TEST(ScrollMotionTest, APullPastTheEdgeGivesWayAndSpringsBack) {
     list.DragBy(300);
     EXPECT_NEAR(list.Y(), 129.4, 0.1);
     list.EndDrag();
-    EXPECT_LT(list.Rest(), 3);
+    EXPECT_LT(list.Rest(), 1);
     EXPECT_NEAR(list.Y(), 0, 0.01);
 }
 
