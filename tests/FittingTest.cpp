@@ -39,6 +39,7 @@
 #include "tests/ClientTest.h"
 #include "tests/Dialogs.h"
 #include "tests/ScreenFit.h"
+#include "tests/ScreenRest.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -329,6 +330,9 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
                 galaxy.Choose(1, -1);
                 Settle();
                 Expect(*galaxy.property("sheet").value<Drawer*>(), "the position");
+            }
+            if (player == Who::Oldest) {
+                EXPECT_TRUE(ComesToRest(Client->Window(), Time)) << ToEnumMemberString(panel.Type);
             }
         }
         if (GetParam().HasDialogs) {
