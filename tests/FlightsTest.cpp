@@ -1,6 +1,7 @@
 #include <QQmlEngine>
 #include <QTest>
 
+#include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
@@ -47,6 +48,7 @@
 #include "ui/navigation/panels/BaseHeader.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
+#include "ui/motion/ColorTween.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
@@ -183,6 +185,7 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
             return row != nullptr && std::abs(row->mapToItem(&list, QPointF()).y()) < 1;
         });
     };
+    Get<SettingsModel>().FleetGridView = true;
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Empty.Title");
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     attack(10min);
@@ -207,7 +210,11 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
         TapNamed("GameHeader.UnderAttack");
         AwaitText({"Fleets.Send"});
         AwaitInList(attacker.FleetId);
-        Find<LoadedList>().SetNormalizedPosition(1, 1);
+        // Its sign blinks only while somebody can see it.
+        const auto& list = Find<LoadedList>();
+        EXPECT_FALSE(ShownBelow<ColorTween>(list).empty());
+        Find<LoadedList>().SetNormalizedPosition(0.5, 1);
+        EXPECT_TRUE(ShownBelow<ColorTween>(list).empty());
     }
     Sent();
     Get<FleetActions>().Spy(attacker);

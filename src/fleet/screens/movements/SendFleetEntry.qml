@@ -145,7 +145,13 @@ SendFleetEntryBase {
                     size: 18
                     color: entry.tone
                     y: 2
-                    ImageColorTween { visible: entry.fleet.hostile; color1: entry.tone; color2: Theme.heading }
+                    ImageColorTween {
+                        readonly property ListView list: entry.ListView.view
+                        visible: entry.fleet.hostile && list && entry.y + entry.height > list.contentY
+                            && entry.y < list.contentY + list.height
+                        color1: entry.tone
+                        color2: Theme.heading
+                    }
                 }
                 Figure {
                     id: mission
