@@ -50,6 +50,10 @@ bool ScrollMotion::IsSettling() const {
 }
 
 void ScrollMotion::Shift(double distance, std::size_t axis) {
+    if (Offset(m_position[axis], axis) * m_velocity[axis] > 0) {
+        // What springs back does not coast on from another place.
+        m_velocity[axis] = 0;
+    }
     m_position[axis] += distance;
     m_previous[axis] += distance;
     m_dragPosition[axis] += distance;

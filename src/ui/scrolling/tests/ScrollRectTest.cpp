@@ -414,6 +414,18 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
         LayOut();
         EXPECT_NEAR(placeOf(number), place, 0.5) << start;
     }
+    // They come while the list springs back to what was its start.
+    view.SetNormalizedPosition(1, 1);
+    LayOut();
+    RunFrames(100);
+    EXPECT_EQ(placeOf(50), 0);
+    Drag({200, 200}, {200, 260}, 5);
+    RunFrames(3);
+    const double place = placeOf(50);
+    rows.Insert(0, 20);
+    LayOut();
+    RunFrames(100);
+    EXPECT_NEAR(placeOf(50), place, 1);
 }
 
 TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
