@@ -1,4 +1,5 @@
 #include "core/enums/panels/GalaxyPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
@@ -231,6 +232,18 @@ TEST_F(ProfileTest, WhoHasNoProfileMakesOne) {
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {22}});
     Get<IPanelControl>().GoBack();
     AwaitWord("Commander Vega");
+}
+
+TEST_F(ProfileTest, WhoHasNoProfileChoosesFiguresAlsoWhenThatIsKnownLate) {
+    Open();
+    const int held = Server.Disturb(
+        {.Path = "player/me/userprofile", .Times = 2, .Status = 409, .ErrorTypes = {"UNKNOWN"}, .Hold = true});
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(Game_Player_Profile_Edit);
+    Await("the screen to stand", [] { return !FrameLoop::Current().IsWaiting(); });
+    Server.Release(held);
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {22}});
 }
 
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {

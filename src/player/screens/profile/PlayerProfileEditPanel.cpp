@@ -69,10 +69,7 @@ void PlayerProfileEditPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     WhenAny(m_isGlobal.Value(), m_isVisible.Value(), m_showsAchievements.Value(), m_sections.Value())
-        .Subscribe([this](Unit) {
-            // The figures are shown anew only at the end of the frame, as a dropdown may still be reporting its choice.
-            m_showing = EndOfFrame().Subscribe([this](std::int64_t) { ShowFigures(); });
-        })
+        .Subscribe([this](Unit) { ShowFiguresSoon(); })
         .WhileEnabled(this);
     WhenAny(m_gender.Value(), m_isGlobal.Value(), m_isVisible.Value(), m_showsAchievements.Value(), m_sections.Value())
         .Subscribe([this](Unit) { m_saving.Begin(); })
@@ -121,6 +118,8 @@ void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {
         m_isVisible.Discard();
         m_showsAchievements.Discard();
         m_sections.Discard();
+        // Without any choice in it the profile changes nothing below.
+        ShowFiguresSoon();
     }
     m_gender.Store(profile.Gender);
     m_isGlobal.Store(profile.GlobalProfile);
@@ -143,6 +142,11 @@ PlayerProfile PlayerProfileEditPanel::Edited() const {
     profile.ProfileVisible = m_isVisible.Value().Value();
     profile.AchievementsVisible = m_showsAchievements.Value().Value();
     return profile;
+}
+
+/// The figures are shown anew only at the end of the frame, as a dropdown may still be reporting its choice.
+void PlayerProfileEditPanel::ShowFiguresSoon() {
+    m_showing = EndOfFrame().Subscribe([this](std::int64_t) { ShowFigures(); });
 }
 
 void PlayerProfileEditPanel::ShowFigures() {

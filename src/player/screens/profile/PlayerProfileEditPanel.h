@@ -50,6 +50,7 @@ private:
     /// The profile with all that the player has changed.
     PlayerProfile Edited() const;
     void Save();
+    void ShowFiguresSoon();
     void ShowFigures();
     void ChangeFigure(DashboardDropdown::Change change);
 
