@@ -199,6 +199,22 @@ TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     EXPECT_TRUE(IsInFront(kPlanet));
 }
 
+TEST_F(SheetTest, BackClosesTheSheetBeforeWhatStandsOpenBehindIt) {
+    struct Settings final : QQuickItem, IBackTargetOverrideable {
+        using QQuickItem::QQuickItem;
+        bool CanNavigateBack() const override { return !IsOpen; }
+        void OnNavigateBack() override { IsOpen = false; }
+        bool IsOpen = true;
+    } settings(Frame->property("developmentContentHolder").value<QQuickItem*>());
+    DragSheet(820, 500);
+    Frame->GoBack();
+    Rest();
+    EXPECT_EQ(State(), ContainerState::Closed);
+    EXPECT_TRUE(settings.IsOpen);
+    Frame->GoBack();
+    EXPECT_FALSE(settings.IsOpen);
+}
+
 TEST_F(GameFrameTest, WhatIsOverLiesOnNoWayBack) {
     // The player comes to a screen twice, opens the sheet over it, and is led on to where he has been before.
     for (const PanelEnum panel : {kRewards, kResearch, kRewards, kResearch, kFleets}) {

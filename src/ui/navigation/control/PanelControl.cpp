@@ -109,7 +109,11 @@ BasePanel* PanelControl::GetRegisteredPanel(PanelEnum panel) const {
 
 std::vector<IBackTargetOverrideable*> PanelControl::InnerElements() const {
     auto open = ShownBelow<IBackTargetOverrideable>(*m_defaultParentPanel);
-    std::erase_if(open, [](const auto* element) { return element->CanNavigateBack() || !element->TakesBackStep(); });
+    std::erase_if(open, [](const auto* element) {
+        // What lies behind the sheet is disabled, and waits until the sheet is closed.
+        return element->CanNavigateBack() || !element->TakesBackStep() ||
+               !dynamic_cast<const QQuickItem&>(*element).isEnabled();
+    });
     return open;
 }
 
