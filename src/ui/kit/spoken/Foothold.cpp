@@ -111,9 +111,7 @@ void Foothold::StandOn(QQuickItem& item) {
     Change(std::move(now));
 }
 
-bool Foothold::IsOn(const QQuickItem& item) {
-    return !s_current.Places.empty() && s_current.Places.front().Item == &item;
-}
+const QQuickItem* Foothold::Item() { return s_current.Places.empty() ? nullptr : s_current.Places.front().Item.get(); }
 
 bool Foothold::IsInside(const QQuickItem& place) {
     return std::ranges::count(s_current.Places, &place, [](const Place& around) { return around.Item.get(); }) > 0;

@@ -30,7 +30,9 @@ struct Foothold {
     /// Answers the one before.
     static Foothold Change(Foothold now);
     static void StandOn(QQuickItem& item);
-    static bool IsOn(const QQuickItem& item);
+    /// What it stands on, if there is anything.
+    static const QQuickItem* Item();
+    static bool IsOn(const QQuickItem& item) { return Item() == &item; }
     static bool IsInside(const QQuickItem& place);
     static void GoOnIn(QQuickItem& screen);
     /// Sends the reader back to where it stood.

@@ -9,6 +9,7 @@
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
@@ -72,7 +73,17 @@ void PanelControl::GoBack() {
         if (front != opening.Targets.end()) {
             Foothold::GoOnIn(*GetRegisteredPanel(*front));
         }
+        SayTitle();
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
+    }
+}
+
+/// Screen readers stay on the button that has led back, as long as it is there.
+void PanelControl::SayTitle() const {
+    const auto* button = qobject_cast<const ButtonSimple*>(Foothold::Item());
+    if (button != nullptr && button->ButtonTypeId() == ButtonType::GH_BACK && button->isVisible() &&
+        m_header != nullptr) {
+        SayAtOnce(*m_header->TitleTextField());
     }
 }
 

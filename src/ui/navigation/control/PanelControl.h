@@ -62,6 +62,7 @@ protected:
     SceneManager& Scenes() const { return *m_sceneManager; }
 
 private:
+    void SayTitle() const;
     /// What stands open inside the screen, such as a drawer.
     std::vector<IBackTargetOverrideable*> InnerElements() const;
     /// The modal or the part of the screen that the next step back closes; none when it leaves the screen itself.
