@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QTest>
 
 #include "core/enums/App.h"
@@ -14,6 +15,7 @@
 #include "tests/ClientTest.h"
 #include "tests/StrictLog.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/headers/DisplayTimeInfo.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -224,6 +226,10 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     ASSERT_NE(grip, buttons.end());
     PullDown((*grip)->mapToScene({60, 22}).toPoint());
     EXPECT_FALSE(Sees({"PlanetSettings.Rename"}));
+    OpenSettings();
+    QAccessible::queryAccessibleInterface(*grip)->actionInterface()->doAction(
+        QAccessibleActionInterface::pressAction());
+    EXPECT_EQ(Foothold::Item()->property("nameKey"), "HomeWorld.More") << "where screen readers go on";
     OpenSettings();
     Press({"PlanetSettings.Rename"});
     EXPECT_TRUE(Sees({"PlanetRename.SameName"}));

@@ -9,6 +9,7 @@
 #include "planet/screens/home/world/PlanetView.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/scrolling/RefreshableUIControl.h"
 
 namespace zorna {
@@ -42,6 +43,15 @@ void HomeWorldPanel::Populate() {
             m_planetView->SetPlanetAndMoon(*planet);
             return;
         }
+    }
+}
+
+void HomeWorldPanel::OnShowPlanetSettingsButtonClicked() {
+    const bool isReaderInside = Foothold::IsInside(*m_sheet);
+    ShowSettings(!m_showsSettings);
+    if (isReaderInside) {
+        Foothold::StandOn(*m_menuButton);
+        Foothold::GoBack();
     }
 }
 

@@ -19,15 +19,18 @@ class HomeWorldPanel : public CurrentPlanetPanel, public IBackTargetOverrideable
     QML_ELEMENT
     Q_PROPERTY(zorna::PlanetView* planetView MEMBER m_planetView)
     Q_PROPERTY(zorna::RefreshableUIControl* pull MEMBER m_pull)
+    /// The sheet with the planet's settings, and the button whose menu leads there.
+    Q_PROPERTY(QQuickItem* settings MEMBER m_sheet)
+    Q_PROPERTY(QQuickItem* menuButton MEMBER m_menuButton)
     Q_PROPERTY(bool showsSettings READ ShowsSettings NOTIFY Changed)
     Q_PROPERTY(bool isOnVacation MEMBER m_isOnVacation NOTIFY Changed)
 
 public:
-    Q_INVOKABLE void OnShowPlanetSettingsButtonClicked() { ShowSettings(!m_showsSettings); }
+    Q_INVOKABLE void OnShowPlanetSettingsButtonClicked();
     Q_INVOKABLE void OnVacationModeButtonClicked();
 
     bool CanNavigateBack() const override { return !m_showsSettings; }
-    void OnNavigateBack() override { ShowSettings(false); }
+    void OnNavigateBack() override { OnShowPlanetSettingsButtonClicked(); }
 
 protected:
     void OnEnabled() override;
@@ -45,6 +48,8 @@ private:
     Service<PlanetController> m_planets{this};
     PlanetView* m_planetView = nullptr;
     RefreshableUIControl* m_pull = nullptr;
+    QQuickItem* m_sheet = nullptr;
+    QQuickItem* m_menuButton = nullptr;
     bool m_showsSettings = false;
     bool m_isOnVacation = false;
 };

@@ -25,6 +25,8 @@ HomeWorldPanel {
 
     planetView: hero
     pull: pull
+    settings: settings
+    menuButton: more
     onIsAloneChanged: if (isAlone) { menu.Close(); queues.Close() }
 
     Rectangle {
