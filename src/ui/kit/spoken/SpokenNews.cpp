@@ -19,14 +19,18 @@ namespace {
 /// Where an iPhone's reader stands, or is sent to.
 QAccessible::Id s_place = 0;
 
-/// Whether something has got the focus of which a reader says nothing: it is hidden, or it is a whole screen, or what
-/// an iPhone's reader has just pressed.
+/// Whether something has got the focus of which a reader says nothing: it is hidden, or it is a whole list or screen,
+/// or what an iPhone's reader has just pressed.
 bool IsSilentFocus(const QAccessibleEvent& change) {
     const QAccessibleInterface* place = change.type() == QAccessible::Focus ? change.accessibleInterface() : nullptr;
     const auto isNoNews = [&] {
-        return place->text(QAccessible::Name).isEmpty() || change.object()->property(kIsPressed).toBool();
+        if (place->text(QAccessible::Name).isEmpty()) {
+            // Android tells what is inside a row without a name.
+            return IsHeardOnIPhone() || place->role() == QAccessible::Pane;
+        }
+        return IsHeardOnIPhone() && change.object()->property(kIsPressed).toBool();
     };
-    return place != nullptr && (place->state().invisible || (IsHeardOnIPhone() && isNoNews()));
+    return place != nullptr && (place->state().invisible || isNoNews());
 }
 
 /// Whether something has got a name that differs from the last one in its numbers alone, such as a countdown. That one

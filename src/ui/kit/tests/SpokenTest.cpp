@@ -210,20 +210,24 @@ TEST_F(SpokenTest, IPhonesHearWhatQtDoesNotTellThem) {
     qunsetenv("ZORNA_VOICEOVER");
 }
 
-TEST_F(SpokenTest, IPhonesAreSentOnlyWhereTheyHaveSomethingToSay) {
-    qputenv("ZORNA_VOICEOVER", "1");
+TEST_F(SpokenTest, PhonesAreSentOnlyWhereTheyHaveSomethingToSay) {
     Show(R"(Column {
         objectName: "screen"
         Accessible.role: Accessible.Pane
         TextButton { objectName: "button"; text: "Recall" }
         Item { objectName: "dialog"; visible: false; Accessible.role: Accessible.Dialog }
     })");
-    for (const auto& [name, isTold] : {std::pair("screen", false), {"button", true}}) {
-        QAccessibleEvent focus(&Find<QQuickItem>(name), QAccessible::Focus);
-        bool isSent = false;
-        TellNews(focus, [&](QAccessibleEvent&) { isSent = true; });
-        EXPECT_EQ(isSent, isTold) << name;
-    }
+    const auto expectOnlyButton = [this] {
+        for (const auto& [name, isTold] : {std::pair("screen", false), {"button", true}}) {
+            QAccessibleEvent focus(&Find<QQuickItem>(name), QAccessible::Focus);
+            bool isSent = false;
+            TellNews(focus, [&](QAccessibleEvent&) { isSent = true; });
+            EXPECT_EQ(isSent, isTold) << name;
+        }
+    };
+    expectOnlyButton();
+    qputenv("ZORNA_VOICEOVER", "1");
+    expectOnlyButton();
     // A dialog that goes would send them to the top of the screen.
     EXPECT_NE(Told("dialog").role(), QAccessible::Dialog);
     qunsetenv("ZORNA_VOICEOVER");
