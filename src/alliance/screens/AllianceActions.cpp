@@ -87,8 +87,13 @@ Observable<Unit> AllianceActions::Withdraw() {
     return Tell(m_alliances.CancelApplication(), {"LOCA_ALLY_CANCEL_APPLICATION"});
 }
 
-Observable<Unit> AllianceActions::Process(std::int64_t applicationId, ApplicationAction action) {
-    return Tell(m_alliances.ProcessApplication(applicationId, action));
+Observable<Unit> AllianceActions::Process(const ApplicationResult& application, ApplicationAction action) {
+    return Tell(m_alliances.ProcessApplication(application.Id, action),
+        [this, action, name = NameInText(application.Player.ToString())](const auto&) {
+            if (action == ApplicationAction::Accept) {
+                m_toasts.Say({"Alliance.Message.AllyJoin.Content", {name, name, AllianceName()}});
+            }
+        });
 }
 
 void AllianceActions::ChangeRank(const AllianceMember& member) {

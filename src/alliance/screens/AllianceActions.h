@@ -35,7 +35,7 @@ public:
 
     /// Takes back the player's own application.
     Observable<Unit> Withdraw();
-    Observable<Unit> Process(std::int64_t applicationId, ApplicationAction action);
+    Observable<Unit> Process(const ApplicationResult& application, ApplicationAction action);
 
     void ChangeRank(const AllianceMember& member);
     void Kick(const AllianceMember& member);

@@ -57,7 +57,10 @@ void PeopleActions::Apply(std::int64_t allianceId, const std::string& name) {
         [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
 }
 
-Observable<Unit> PeopleActions::Accept(std::int64_t requestId) { return Tell(m_buddies.AcceptRequest(requestId)); }
+Observable<Unit> PeopleActions::Accept(std::int64_t requestId, const std::string& name) {
+    return Tell(m_buddies.AcceptRequest(requestId),
+        [this, name](const auto&) { m_toasts.Say({"Buddy.Message.RequestAccepted.Content", {NameInText(name)}}); });
+}
 Observable<Unit> PeopleActions::Decline(std::int64_t requestId) { return Tell(m_buddies.DeclineRequest(requestId)); }
 Observable<Unit> PeopleActions::Withdraw(std::int64_t requestId) { return Tell(m_buddies.WithdrawRequest(requestId)); }
 Observable<Unit> PeopleActions::ReportRequest(std::int64_t requestId) {

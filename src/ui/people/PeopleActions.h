@@ -32,7 +32,7 @@ public:
     /// Asks the player for a few words and sends them with an application to an alliance.
     void Apply(std::int64_t allianceId, const std::string& name);
     // What the player can do with a buddy request
-    Observable<Unit> Accept(std::int64_t requestId);
+    Observable<Unit> Accept(std::int64_t requestId, const std::string& name);
     Observable<Unit> Decline(std::int64_t requestId);
     Observable<Unit> Withdraw(std::int64_t requestId);
     Observable<Unit> ReportRequest(std::int64_t requestId);

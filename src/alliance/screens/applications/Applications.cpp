@@ -56,7 +56,7 @@ void Applications::Open(int row) {
 void Applications::Process(int row, ApplicationAction action) {
     m_rows.With(row, [this, action](const ApplicationResult& application) {
         if (!m_busy.Contains(application.Id)) {
-            m_busy.Await(application.Id, m_actions->Process(application.Id, action));
+            m_busy.Await(application.Id, m_actions->Process(application, action));
         }
     });
 }

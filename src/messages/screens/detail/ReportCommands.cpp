@@ -58,7 +58,9 @@ std::vector<ReportCommand> ReportCommands::AnswersTo(const Message& request) {
         if (request.Body->Player && received.Player.Id == request.Body->Player->Id) {
             constexpr const char* kLock = "answer";
             return {{"Report.Decline", "", [this, id = received.Id] { return m_people.Decline(id); }, kLock},
-                {"Report.Accept", "", [this, id = received.Id] { return m_people.Accept(id); }, kLock}};
+                {"Report.Accept", "",
+                    [this, id = received.Id, name = received.Player.ToString()] { return m_people.Accept(id, name); },
+                    kLock}};
         }
     }
     return {};

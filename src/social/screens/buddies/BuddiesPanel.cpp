@@ -138,7 +138,11 @@ void BuddiesPanel::Order(int row, Observable<Unit> (PeopleActions::*order)(std::
         row, [this, order](const Row& shown) { m_busy.Await(shown.Id, (m_people.Get()->*order)(shown.Id.second)); });
 }
 
-void BuddiesPanel::Accept(int row) { Order(row, &PeopleActions::Accept); }
+void BuddiesPanel::Accept(int row) {
+    m_rows.With(row, [this](const Row& shown) {
+        m_busy.Await(shown.Id, m_people->Accept(shown.Id.second, shown.Face.Person.Name.toStdString()));
+    });
+}
 void BuddiesPanel::Decline(int row) { Order(row, &PeopleActions::Decline); }
 void BuddiesPanel::Withdraw(int row) { Order(row, &PeopleActions::Withdraw); }
 void BuddiesPanel::Report(int row) { Order(row, &PeopleActions::ReportRequest); }

@@ -30,6 +30,12 @@ void ToolTipController::ShowReason(const Localizable& reason) {
     }
 }
 
+void ToolTipController::Say(const Localizable& text) const {
+    if (m_toolTip != nullptr) {
+        m_toolTip->Say(text);
+    }
+}
+
 void ToolTipController::TakeBack(const Localizable& text) {
     std::erase_if(m_toolTipQueue, [&](const ToolTipInformation& waiting) { return waiting.Text == text; });
     if (m_toolTip != nullptr && m_shown == text) {

@@ -42,6 +42,8 @@ public:
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
 
+    /// Lets screen readers say what everybody else sees without a toast.
+    void Say(const Localizable& text) const;
     /// Takes back a toast, because something else says the same by now.
     void TakeBack(const Localizable& text);
 

@@ -1,5 +1,9 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QAccessible>
+
+#include "core/localization/WordTables.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/ApplicationEvent.h"
 #include "ui/kit/spoken/SpokenLabel.h"
@@ -20,6 +24,13 @@ void ToolTipSimple::OnCreated() {
 }
 
 void ToolTipSimple::SetContentFromLocaKey(const Localizable& text) { m_localizedContent->Localize(text); }
+
+void ToolTipSimple::Say(const Localizable& text) {
+    if (QAccessible::isActive()) {
+        const std::string words = WordTables::Text(text.Key, text.Parameters);
+        SayAtOnce(*m_localizedContent, QQuickAccessibleAttached::stripHtml(QString::fromStdString(words)));
+    }
+}
 
 void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide) {
     if (!IsEnabledInHierarchy()) {

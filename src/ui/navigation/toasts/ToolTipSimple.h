@@ -25,6 +25,8 @@ class ToolTipSimple : public Component {
 
 public:
     void SetContentFromLocaKey(const Localizable& text);
+    /// Lets screen readers say a text that is not shown.
+    void Say(const Localizable& text);
     /// Shows a toast in place of the one that is up. `onShown` runs when the new one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide);
 
