@@ -36,7 +36,7 @@ std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
         return std::nullopt;
     }
     return NextMovement{GetLocaKey(next->Current().Type()), next->Current().OperationCompletionTime,
-        ToneOf(next->Current()), next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
+        ToneOf(next->Current()), SideKeyOf(*next), next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
 }
 
 }  // namespace

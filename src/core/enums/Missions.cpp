@@ -40,6 +40,10 @@ const EnumTable& TableOf<MissionTypes>() {
 
 std::string GetLocaKeyWithIcon(MissionTypes type) { return GetStaticMissionName(type); }
 
+const char* GetHostileKey(MissionTypes type) {
+    return type == MissionTypes::Espionage ? "UnionModal.Search" : "GameHeader.UnderAttack";
+}
+
 bool IsAffectedByBashing(MissionTypes type) {
     using enum MissionTypes;
     return type == Attacking || type == AcsAttack || type == MoonDestruction;

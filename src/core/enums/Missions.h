@@ -32,6 +32,8 @@ template <>
 const EnumTable& TableOf<MissionTypes>();
 /// The mission's name in the player's language.
 std::string GetLocaKeyWithIcon(MissionTypes type);
+/// The word for a hostile fleet on this mission. A probe attacks nobody.
+const char* GetHostileKey(MissionTypes type);
 /// Whether the rules against attacking one player too often count the mission.
 bool IsAffectedByBashing(MissionTypes type);
 

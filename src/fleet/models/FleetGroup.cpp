@@ -98,6 +98,13 @@ std::string ToneOf(const FleetOperation& fleet) {
     }
 }
 
+std::string SideKeyOf(const FleetGroup& fleet) {
+    return fleet.Current().MissionType == FleetOperationType::Hostile ? GetHostileKey(fleet.Current().Type())
+           : fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet
+               ? "Messages.FleetReturn"
+               : "";
+}
+
 FleetGroups Grouped(const FleetOperations& operations) {
     FleetGroups groups;
     for (const FleetOperation& leg : operations) {

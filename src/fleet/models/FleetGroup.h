@@ -39,6 +39,8 @@ using FleetGroups = std::vector<FleetGroup>;
 
 /// The theme's colour that says whose side a fleet is on.
 std::string ToneOf(const FleetOperation& fleet);
+/// The word for what this colour and the fleet's direction say, if there is one.
+std::string SideKeyOf(const FleetGroup& fleet);
 
 /// The fleets in the order in which the server lists their current legs, without the legs that have ended.
 FleetGroups Grouped(const FleetOperations& operations);

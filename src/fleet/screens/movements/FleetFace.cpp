@@ -48,9 +48,8 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     IsHostile = leg.MissionType == FleetOperationType::Hostile;
     IsReturning = fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet;
     Words = QString::fromStdString(WordTables::Text(GetLocaKey(mission)));
-    if (IsHostile || IsReturning) {
-        Words += ", " + QString::fromStdString(
-                            WordTables::Text(IsHostile ? "GameHeader.UnderAttack" : "Messages.FleetReturn"));
+    if (const std::string side = SideKeyOf(fleet); !side.empty()) {
+        Words += ", " + QString::fromStdString(WordTables::Text(side));
     }
     if (leg.IsStaying()) {
         Stay = QString::fromStdString(WordTables::Text(

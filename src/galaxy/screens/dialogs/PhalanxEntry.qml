@@ -25,10 +25,9 @@ Column {
             color: Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
             lineHeight: 1
-            Accessible.name: text + (entry.fleet.tone === "hostileText" ? ", " + danger.text : "")
+            Accessible.name: [text, danger.text].filter(Boolean).join(", ")
 
-            // What the colour says.
-            Label { id: danger; visible: false; textKey: "GameHeader.UnderAttack" }
+            Label { id: danger; visible: false; textKey: entry.fleet.dangerKey }
         }
         Countdown {
             id: left

@@ -18,6 +18,7 @@ SeenFleetFace::SeenFleetFace(const Galaxy::Phalanx& seen)
     , Tone(seen.Operation == FleetOperationType::Hostile    ? "hostileText"
            : seen.Operation == FleetOperationType::Friendly ? "good"
                                                             : "chosen")
+    , DangerKey(seen.Operation == FleetOperationType::Hostile ? GetHostileKey(seen.MissionType) : "")
     , To(seen.Target)
     , End(seen.Timestamp)
     , Arrival(QString::fromStdString(ToLongDateTimeStringWithCulture(seen.Timestamp))) {

@@ -16,6 +16,8 @@ class SeenFleetFace {
     QML_VALUE_TYPE(seenFleet)
     Q_PROPERTY(QString mission MEMBER Mission)
     Q_PROPERTY(QString tone MEMBER Tone)
+    /// The key of what the colour of a hostile fleet says.
+    Q_PROPERTY(QString dangerKey MEMBER DangerKey)
     Q_PROPERTY(zorna::WorldFace from MEMBER From CONSTANT)
     Q_PROPERTY(zorna::WorldFace to MEMBER To CONSTANT)
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
@@ -32,6 +34,7 @@ public:
 
     QString Mission;
     QString Tone = "chosen";
+    QString DangerKey;
     WorldFace From;
     WorldFace To;
     TimePoint End;

@@ -23,6 +23,8 @@ struct NextMovement {
     TimePoint Arrival;
     /// The colour that says whose side the fleet is on, by its name in the theme.
     std::string Tone;
+    /// The key of the word for what colour and direction say.
+    std::string SideKey;
     bool IsReturning = false;
     bool operator==(const NextMovement&) const = default;
 };

@@ -24,6 +24,7 @@ const NextMovement& BasePanelResizer::Next() const {
 QString BasePanelResizer::NextMissionKey() const { return QString::fromStdString(Next().MissionKey); }
 TimePoint BasePanelResizer::NextArrival() const { return Next().Arrival; }
 QString BasePanelResizer::NextTone() const { return QString::fromStdString(Next().Tone); }
+QString BasePanelResizer::NextSideKey() const { return QString::fromStdString(Next().SideKey); }
 bool BasePanelResizer::IsNextReturning() const { return Next().IsReturning; }
 
 }  // namespace zorna

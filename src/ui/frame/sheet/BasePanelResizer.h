@@ -17,6 +17,7 @@ class BasePanelResizer : public Component {
     Q_PROPERTY(QString nextMissionKey READ NextMissionKey NOTIFY FleetsChanged)
     Q_PROPERTY(zorna::TimePoint nextArrival READ NextArrival NOTIFY FleetsChanged)
     Q_PROPERTY(QString nextTone READ NextTone NOTIFY FleetsChanged)
+    Q_PROPERTY(QString nextSideKey READ NextSideKey NOTIFY FleetsChanged)
     Q_PROPERTY(bool isNextReturning READ IsNextReturning NOTIFY FleetsChanged)
 
 signals:
@@ -30,6 +31,7 @@ private:
     QString NextMissionKey() const;
     TimePoint NextArrival() const;
     QString NextTone() const;
+    QString NextSideKey() const;
     bool IsNextReturning() const;
 
     Service<const IGameNews> m_news{this};

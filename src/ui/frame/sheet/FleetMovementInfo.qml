@@ -29,12 +29,7 @@ BasePanelResizer {
 
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         // What colour and direction say of the next fleet.
-        Label {
-            id: side
-            visible: false
-            textKey: strip.nextTone === "hostile" ? "GameHeader.UnderAttack"
-                : strip.isNextReturning ? "Messages.FleetReturn" : ""
-        }
+        Label { id: side; visible: false; textKey: strip.nextSideKey }
         Row {
             id: all
             anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
