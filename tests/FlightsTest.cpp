@@ -1,3 +1,7 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
+#include <QAccessible>
 #include <QQmlEngine>
 #include <QTest>
 
@@ -42,6 +46,7 @@
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/motion/ColorTween.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -216,6 +221,14 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
         Find<LoadedList>().SetNormalizedPosition(0.5, 1);
         EXPECT_TRUE(ShownBelow<ColorTween>(list).empty());
     }
+    QPlatformAccessibility& readers = *QGuiApplicationPrivate::platformIntegration()->accessibility();
+    readers.setActive(true);
+    const auto buttons = ShownBelow<ButtonSimple>(*Client->Window().contentItem());
+    const auto alarm = std::ranges::find(buttons, ButtonType::GH_UNDER_ATTACK, &ButtonSimple::ButtonTypeId);
+    QAccessible::queryAccessibleInterface(*alarm)->actionInterface()->doAction(
+        QAccessibleActionInterface::pressAction());
+    Await("a screen reader in the list", [&] { return Foothold::IsInside(Find<LoadedList>()); });
+    readers.setActive(false);
     Sent();
     Get<FleetActions>().Spy(attacker);
     AwaitRequest("player/me/fleets");

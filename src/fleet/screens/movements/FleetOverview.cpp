@@ -124,18 +124,18 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
     if (now != m_rows.Records().end()) {
         OpenRow = IdOf(*now);
         if (now - m_rows.Records().begin() != open - before.begin()) {
-            LeadReaderTo(now);
+            LeadReaderTo(static_cast<int>(now - m_rows.Records().begin()));
             BringIntoSight(now);
         }
     }
 }
 
 /// Screen readers stay with the fleet, whose row is another one from now on.
-void FleetOverview::LeadReaderTo(FleetGroups::const_iterator fleet) const {
+void FleetOverview::LeadReaderTo(int fleet) const {
     auto* list = QAccessible::isActive() ? qobject_cast<QQuickItemView*>(m_list->Content()) : nullptr;
     if (list != nullptr) {
         list->forceLayout();
-        if (QQuickItem* row = list->itemAtIndex(static_cast<int>(fleet - m_rows.Records().begin()))) {
+        if (QQuickItem* row = list->itemAtIndex(fleet)) {
             Foothold::GoOnIn(*row);
         }
     }
@@ -147,7 +147,7 @@ void FleetOverview::ShowNews() {
         [](const FleetGroup& fleet) { return fleet.Current().MissionType == FleetOperationType::Hostile; });
     if (std::exchange(m_isAttackSought, false)) {
         if (attack != m_rows.Records().end()) {
-            BringIntoSight(attack);
+            BringIntoSight(attack, true);
             return;
         }
         if (!m_fleets->FleetOperationsResponse->IsSuccess()) {
@@ -168,13 +168,20 @@ void FleetOverview::ShowNews() {
     }
 }
 
-void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet) {
-    m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_rows.Records().begin())](auto) {
+void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet, bool isAttack) {
+    const int row = static_cast<int>(fleet - m_rows.Records().begin());
+    m_placing = EndOfFrame().Subscribe([this, row, isAttack](auto) {
         if (row == 0) {
             // The button to send another fleet may stand above the first one.
             m_list->SetNormalizedPosition(1, 1);
         } else {
             ScrollRectExtensions::FocusOnRow(*m_list, row);
+        }
+        // Screen readers would stay in the header, on the alarm that has led here.
+        const BaseHeader* header = isAttack ? Panels().Header() : nullptr;
+        if (header != nullptr && Foothold::IsInside(*header)) {
+            Foothold::Change({});
+            LeadReaderTo(row);
         }
     });
 }

@@ -61,8 +61,8 @@ private:
     void FillRows(FleetGroups fleets);
     void FollowRecalled(const FleetGroups& before);
     void ShowNews();
-    void LeadReaderTo(FleetGroups::const_iterator fleet) const;
-    void BringIntoSight(FleetGroups::const_iterator fleet);
+    void LeadReaderTo(int fleet) const;
+    void BringIntoSight(FleetGroups::const_iterator fleet, bool isAttack = false);
 
     Service<SignalBus> m_signals{this};
     Service<FleetController> m_controller{this};
