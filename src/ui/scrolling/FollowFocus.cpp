@@ -1,8 +1,10 @@
 #include "ui/scrolling/FollowFocus.h"
 
+#include <QtQuick/private/qquickitemview_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QAccessible>
 
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/SpokenItem.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
@@ -27,6 +29,23 @@ void Show(BoundedScrollRect& view, const QQuickItem* item) {
     }
 }
 
+/// Whoever comes to a long list from below finds the last row that it has made, and wants its last one.
+bool ShowEnd(BoundedScrollRect& view, const QQuickItem& item) {
+    const auto* list = qobject_cast<const QQuickItemView*>(view.Content());
+    const double distance = view.mapFromItem(&item, {0, 0}).y() - view.height();
+    // Who goes from row to row is never that far.
+    if (list == nullptr || !view.isAncestorOf(&item) || distance < view.height()) {
+        return false;
+    }
+    const int row = list->indexAt(0, list->contentItem()->mapFromItem(&item, {0, 0}).y());
+    if (row < 0 || row + 1 >= list->count() || list->itemAtIndex(row + 1) != nullptr) {
+        return false;
+    }
+    view.SetNormalizedPosition(0, 1);
+    Foothold::Change({.Next = list->itemAtIndex(list->count() - 1)});
+    return true;
+}
+
 }  // namespace
 
 Subscription FollowFocus(BoundedScrollRect& view) {
@@ -41,7 +60,8 @@ Subscription FollowFocus(BoundedScrollRect& view) {
     });
     const auto show = [&view](QQuickItem* item) {
         // What a finger finds is in sight, and stays below it.
-        if (!view.boundingRect().intersects(view.mapRectFromItem(item, item->boundingRect()))) {
+        if (!view.boundingRect().intersects(view.mapRectFromItem(item, item->boundingRect())) &&
+            !ShowEnd(view, *item)) {
             Show(view, item);
         }
     };

@@ -158,9 +158,9 @@ void SpokenItem::doAction(const QString& action) {
         Arrivals().OnNext(item());
     } else if (action == Action::setFocusAction() && (item()->hasActiveFocus() || !state().focusable)) {
         // Qt would tell Android nothing, and its reader would stay where it was.
-        Arrivals().OnNext(item());
         Foothold::StandOn(*item());
         SendReaderTo(*item());
+        Arrivals().OnNext(item());
     } else if (isPress && role() == QAccessible::EditableText) {
         QAccessibleQuickItem::doAction(Action::setFocusAction());
         QGuiApplication::inputMethod()->show();
@@ -175,6 +175,9 @@ void SpokenItem::doAction(const QString& action) {
             Foothold::StandOn(*item());
         }
         QAccessibleQuickItem::doAction(action);
+        if (action == Action::setFocusAction()) {
+            Arrivals().OnNext(item());
+        }
     }
 }
 

@@ -15,7 +15,7 @@ class SpokenItem : public QAccessibleQuickItem {
 public:
     using QAccessibleQuickItem::QAccessibleQuickItem;
 
-    /// Gives what a reader comes to without the focus.
+    /// Gives what a reader comes to.
     static const Subject<QQuickItem*>& Arrivals();
 
     int childCount() const override;

@@ -62,6 +62,25 @@ protected:
     FrameLoop Frames;
 };
 
+/// Where a screen reader is sent while this lives.
+struct Reader {
+    Reader() {
+        QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+        s_before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+            s_at = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : s_at;
+        });
+    }
+    ~Reader() {
+        Foothold::Change({});
+        QAccessible::installUpdateHandler(s_before);
+    }
+    const QString& At() const { return s_at; }
+
+private:
+    static inline QString s_at;
+    static inline QAccessible::UpdateHandler s_before;
+};
+
 constexpr const char* kListOfButtons = R"(import Zorna.Scrolling
     BoundedScrollRect {
         width: 390; height: 600
@@ -451,11 +470,7 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
 }
 
 TEST_F(ScrollRectTest, WhoStandsOnARowStaysThereUntilItGoes) {
-    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
-    static QString reader;
-    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
-        reader = event->type() == QAccessible::Focus ? event->accessibleInterface()->text(QAccessible::Name) : reader;
-    });
+    const Reader reader;
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
             width: 390; height: 600
@@ -479,13 +494,31 @@ TEST_F(ScrollRectTest, WhoStandsOnARowStaysThereUntilItGoes) {
     actions.doAction(QAccessibleActionInterface::setFocusAction());
     remove(0);
     EXPECT_EQ(Window.activeFocusItem(), row);
-    EXPECT_EQ(reader, "Row 17");
+    EXPECT_EQ(reader.At(), "Row 17");
     actions.doAction(QAccessibleActionInterface::pressAction());
     remove(2);
-    EXPECT_EQ(reader, "Row 16") << "the list uses the other one for its end";
+    EXPECT_EQ(reader.At(), "Row 16") << "the list uses the other one for its end";
     EXPECT_NE(Window.activeFocusItem(), row);
-    Foothold::Change({});
-    QAccessible::installUpdateHandler(before);
+}
+
+TEST_F(ScrollRectTest, WhoComesToALongListFromBelowFindsItsEnd) {
+    const Reader reader;
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600
+            content: ListView {
+                width: 390; height: 600; model: 400; displayMarginEnd: 6000
+                delegate: TextButton { objectName: "row"; width: 390; height: 60; text: "Row " + index }
+            }
+        })"));
+    RunFrames(3);
+    const auto rows = RowsOf(view);
+    for (const auto& [row, place] : {std::pair(rows.at(12), "Row 12"), {rows.back(), "Row 399"}}) {
+        QAccessible::queryAccessibleInterface(row)->actionInterface()->doAction(
+            QAccessibleActionInterface::setFocusAction());
+        emit Window.afterAnimating();
+        EXPECT_EQ(reader.At().toStdString(), place);
+    }
 }
 
 TEST_F(ScrollRectTest, WhoReadsAHeaderStaysAtHisLineWhileItGrows) {
