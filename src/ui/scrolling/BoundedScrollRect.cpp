@@ -232,7 +232,7 @@ void BoundedScrollRect::updatePolish() {
 void BoundedScrollRect::StayOnWholePoint() {
     if (IsList()) {
         const double rest = -m_content->property("contentY").toReal() - m_motion.Position()[1];
-        if (std::abs(rest) < 1) {
+        if (rest != 0 && std::abs(rest) < 1) {
             m_motion.Shift(rest, 1);
         }
     }

@@ -469,6 +469,27 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
     EXPECT_LT(view.property("made").toInt(), 100);
 }
 
+TEST_F(ScrollRectTest, AListThatIsFlickedBackFromBeyondItsEdgeRunsAsFarAsAPage) {
+    const auto run = [this](const QByteArray& content) {
+        auto& view = static_cast<BoundedScrollRect&>(
+            Show("import Zorna.Scrolling\nBoundedScrollRect { width: 390; height: 600; content: " + content + " }"));
+        QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 200});
+        for (const int y : {300, 400, 400, 400, 400, 400, 350, 290, 230, 170}) {
+            QTest::mouseMove(&Window, {200, y});
+            RunFrames(1);
+            LayOut();
+        }
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 170});
+        RunFrames(300);
+        const double way = (1 - view.GetNormalizedPosition().y()) * (view.GetBounds().height() - view.height());
+        Remove(view);
+        return way;
+    };
+    const double way = run("Item { width: 390; height: 6000 }");
+    EXPECT_GT(way, 100);
+    EXPECT_NEAR(run("ListView { width: 390; height: 600; model: 100; delegate: Item { height: 60 } }"), way, 1);
+}
+
 TEST_F(ScrollRectTest, WhoStandsOnARowStaysThereUntilItGoes) {
     const Reader reader;
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
