@@ -46,6 +46,7 @@ BasePanelResizer {
                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: 9
+                verticalAlignment: Text.AlignVCenter
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
             }
