@@ -331,9 +331,12 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
                 Settle();
                 Expect(*galaxy.property("sheet").value<Drawer*>(), "the position");
             }
-            if (player == Who::Oldest) {
-                EXPECT_TRUE(ComesToRest(Client->Window(), Time)) << ToEnumMemberString(panel.Type);
-            }
+        }
+        // Time passes here: fleets would arrive in between, and change what has to fit.
+        for (const PanelConfig& panel : player == Who::Oldest ? panels : decltype(panels)()) {
+            Get<IPanelControl>().GoTo(panel.Type);
+            Settle();
+            EXPECT_TRUE(ComesToRest(Client->Window(), Time)) << ToEnumMemberString(panel.Type);
         }
         if (GetParam().HasDialogs) {
             VisitDialogs(*this, [&](const ModalWindow& dialog) {
