@@ -27,6 +27,7 @@
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetOverview.h"
+#include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
 #include "fleet/screens/movements/SendFleetEntry.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
@@ -48,6 +49,7 @@
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/tests/Finger.h"
+#include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/motion/ColorTween.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -137,6 +139,8 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     const FleetGroup first = Fleets().front();
     const auto home = first.ArrivalTime(FleetGroup::Targets::TargetPlanet);
     const auto find = [&] { return std::ranges::find(Fleets(), first.FleetId(), &FleetGroup::FleetId); };
+    const auto number = [this] { return ShownBelow<LocalizedTextField>(Find<FleetsAndExpeditionsHeader>()).front(); };
+    const QPointer<QQuickItem> before = number();
     PassTime(1min);
     EXPECT_EQ(find()->CurrentTarget(), FleetGroup::Targets::StartPlanet);
     EXPECT_EQ(find()->ArrivalTime(FleetGroup::Targets::StartPlanet), home);
@@ -146,6 +150,8 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     EXPECT_LE(*home - ServerDateTime::UtcNow(), 0s);
     PassTime(2s);
     EXPECT_LE(Fleets().size(), 48U);
+    AwaitWord(std::to_string(Fleets().size()) + "/12");
+    EXPECT_EQ(number(), before) << "who listens to the number of fleets stays on it";
 }
 
 TEST_F(FlightsTest, ATapCallsAFleetHome) {

@@ -18,23 +18,26 @@ FleetsAndExpeditionsHeaderBase {
         anchors.verticalCenter: parent.verticalCenter
         spacing: Theme.large
         Repeater {
-            model: header.slots
+            // The figures change where they stand, and whoever listens to one stays on it.
+            model: header.slots.length
             Row {
+                readonly property var slot: header.slots[index]
+
                 spacing: 6
                 Accessible.role: Accessible.StaticText
                 Accessible.name: what.text + " " + value.text
-                Label { id: what; visible: false; textKey: modelData.nameKey }
+                Label { id: what; visible: false; textKey: slot.nameKey }
                 Sprite {
                     anchors.verticalCenter: parent.verticalCenter
-                    name: modelData.sprite
+                    name: slot.sprite
                     size: 16
-                    color: modelData.full ? Theme.hostile : Theme.label
+                    color: slot.full ? Theme.hostile : Theme.label
                 }
                 Figure {
                     id: value
                     anchors.verticalCenter: parent.verticalCenter
-                    text: modelData.text
-                    color: modelData.full ? Theme.hostileText : Theme.text
+                    text: slot.text
+                    color: slot.full ? Theme.hostileText : Theme.text
                     font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                 }
             }
