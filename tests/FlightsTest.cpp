@@ -1,6 +1,7 @@
 #include <QtGui/private/qguiapplication_p.h>
 #include <QtGui/qpa/qplatformaccessibility.h>
 #include <QtGui/qpa/qplatformintegration.h>
+#include <QtQuick/private/qquickitemview_p.h>
 #include <QAccessible>
 #include <QQmlEngine>
 #include <QTest>
@@ -136,6 +137,19 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     Begin([](practice::World& world) { practice::OrderFleets(world, {.Count = 50, .Way = 1min}); });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     ASSERT_EQ(Fleets().size(), 50U);
+    auto& list = Find<LoadedList>();
+    list.SetNormalizedPosition(0, 1);
+    Screen::AwaitFrame(Client->Window());
+    const auto end = [&] {
+        const QQuickItem* last = static_cast<QQuickItemView*>(list.Content())->itemAtIndex(49);
+        return list.GetBounds().bottom() - last->y() - last->height();
+    };
+    const double room = end();
+    auto& panel = Find<FleetOverview>();
+    panel.OpenRow = panel.IdOf(Fleets().back());
+    emit panel.FleetsChanged();
+    Screen::AwaitFrame(Client->Window());
+    EXPECT_NEAR(end(), room, 1) << "the list does not fall when its last fleet unfolds";
     const FleetGroup first = Fleets().front();
     const auto home = first.ArrivalTime(FleetGroup::Targets::TargetPlanet);
     const auto find = [&] { return std::ranges::find(Fleets(), first.FleetId(), &FleetGroup::FleetId); };

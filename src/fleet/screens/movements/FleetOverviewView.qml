@@ -43,7 +43,7 @@ FleetOverview {
         model: view.rows
         delegate: view.inCards ? card : line
         // The button to the top would cover the buttons of the fleet.
-        leadsToTop: !view.unfolded
+        hidesWayToTop: view.unfolded
         rows.spacing: view.inCards ? Theme.small : 0
         rows.header: Item { width: view.width; height: view.isButtonInList ? end.height : 0 }
         emptySign: Glyphs.planet

@@ -17,6 +17,8 @@ LoadedListBase {
     property alias emptyWayKey: nothing.wayKey
     // In a list of many pages a button leads back to the top.
     property bool leadsToTop: true
+    // It hides while it would cover what the player uses, and its room at the end stays.
+    property bool hidesWayToTop: false
     readonly property bool isLong: leadsToTop && rows.contentHeight > 4 * height
     // How much is in sight of what stands above the rows. A notice in their place has the room below it.
     readonly property real above: rows.headerItem ? Math.max(0, Math.min(rows.headerItem.height,
@@ -41,7 +43,7 @@ LoadedListBase {
     ScrollToTopButton {
         id: toTop
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium }
-        visible: list.isLong
+        visible: list.isLong && !list.hidesWayToTop
         scrollRect: list
     }
     // The sign of a reload, which comes out from above the first row.
