@@ -99,6 +99,14 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     search.setProperty("term", "Marchettti");
     search.Search();
     AwaitText({"Search.Nothing"});
+    BoundedScrollRect& results = *ShownBelow<BoundedScrollRect>(search).back();
+    for (const char* term : {"der", "mar"}) {
+        search.setProperty("term", term);
+        search.Search();
+        Await("more than fits", [&] { return results.GetBounds().height() > results.height(); });
+        EXPECT_EQ(results.GetNormalizedPosition().y(), 1) << "new results begin with the first";
+        results.SetNormalizedPosition(0, 1);
+    }
     search.setProperty("term", "Marchetti");
     EXPECT_FALSE(Sees({"Search.Nothing"}));
     search.Search();

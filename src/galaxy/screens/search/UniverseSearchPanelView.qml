@@ -77,6 +77,8 @@ UniverseSearchPanel {
             height: scroll.height
             model: view.results.length
             delegate: view.showsAlliances ? alliance : anybody
+            // The old results have gone, and the next ones begin with the first.
+            onCountChanged: if (count === 0) scroll.SetNormalizedPosition(1, 1)
         }
     }
     BusyDots { anchors.centerIn: scroll; visible: view.loading; width: Theme.vast; height: width; color: Theme.label }
