@@ -35,8 +35,12 @@ LoadedListBase {
         // Rows that leave the list at one end come in again at the other.
         reuseItems: true
 
-        // At the end, the button to the top has room of its own. It comes later, as it may change the content's height.
-        Binding on bottomMargin { value: list.isLong ? toTop.height + 2 * Theme.medium : 0; delayed: true }
+        // At the end, the button to the top has room of its own, unless a low list needs that for its rows. It comes
+        // later, as it may change the content's height.
+        Binding on bottomMargin {
+            value: list.isLong && list.height > 6 * toTop.height ? toTop.height + 2 * Theme.medium : 0
+            delayed: true
+        }
     }
 
     ScrollBar {}

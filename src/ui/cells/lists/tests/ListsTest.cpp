@@ -131,14 +131,17 @@ TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessItLoadsOnlyWhen
 
 TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     const auto& toTop = *List.findChild<ScrollToTopButton*>();
-    for (const int rows : {15, 300}) {
+    const double usual = List.height();
+    for (const auto& [rows, height] : {std::pair{15, usual}, {300, 200.0}, {300, usual}}) {
+        List.setHeight(height);
         Rows.Generate(rows);
         RunFrames(1);
         QCoreApplication::processEvents();
         List.SetNormalizedPosition(0, 1);
         RunFrames(3);
         const double end = Top() + List.Content()->property("originY").toDouble() + 60 * rows;
-        EXPECT_EQ(end <= toTop.y(), rows == 300) << "The last row is not behind the button.";
+        EXPECT_EQ(end <= toTop.y(), rows == 300 && height == usual)
+            << "The last row is not behind the button, unless a low list needs the room.";
         List.SetNormalizedPosition(0.5, 1);
         RunFrames(3);
         EXPECT_EQ(toTop.isVisible() && toTop.IsShown(), rows == 300);
