@@ -403,7 +403,7 @@ TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
     }
 }
 
-TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
+TEST_F(GalaxyJourney, ButtonsOutliveARefresh) {
     Begin([](practice::World& world) { world.Social.Ignored.clear(); });
     Choose(2, 3);
     AwaitText({"Galaxy.AddBuddy"});
@@ -411,7 +411,11 @@ TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
     auto& options = Find<SlotOptions>();
     const auto before = ShownBelow<Pressable>(options);
     EXPECT_FALSE(before.empty());
-    options.ChoosePart(options.property("part").toInt());
+    SystemObject later = *Browser().Shown().Value()->Find(2);
+    for (SpaceObject& world : later.SpaceObjects) {
+        world.Activity = {SpaceObjectActivityType::IdleTime, 59};
+    }
+    options.Refresh(later);
     Screen::Draw(Client->Window(), "refreshed");
     EXPECT_EQ(ShownBelow<Pressable>(options), before);
     // A player's page stays open below his profile.

@@ -177,14 +177,17 @@ Sheet {
                     width: parent.width
                     visible: options.parts.length > 1
                     Repeater {
-                        model: options.parts
+                        // The signs tell how long ago somebody was there. The tabs stay when only that changes.
+                        model: options.parts.length
                         Pressable {
                             id: part
+                            readonly property slotSign sign: options.parts[index]
                             readonly property bool chosen: index === options.part
                             width: tabs.width / options.parts.length
                             height: Theme.touch
                             Accessible.role: Accessible.PageTab
-                            Accessible.name: modelData.text
+                            job: sign.text
+                            Accessible.name: sign.text
                             Accessible.checkable: true
                             Accessible.checked: chosen
                             Accessible.selected: chosen
@@ -196,17 +199,17 @@ Sheet {
                                 color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent"
                             }
                             FocusRing {}
-                            ActionHighlighter { flights: true; active: modelData.asked }
+                            ActionHighlighter { flights: true; active: part.sign.asked }
                             Item {
                                 x: name.x + (name.width - name.contentWidth) / 2 - 24
                                 anchors.verticalCenter: parent.verticalCenter
                                 visible: !sheet.narrow
                                 width: 18
                                 height: 18
-                                World { visible: !modelData.sprite; world: modelData.world; size: 18 }
+                                World { visible: !part.sign.sprite; world: part.sign.world; size: 18 }
                                 Sprite {
-                                    visible: modelData.sprite
-                                    name: modelData.sprite
+                                    visible: part.sign.sprite
+                                    name: part.sign.sprite
                                     size: 18
                                     color: part.chosen ? Theme.chosen : Theme.label
                                 }
@@ -216,7 +219,7 @@ Sheet {
                                 anchors { fill: parent; leftMargin: sheet.narrow ? 6 : 30; rightMargin: 6 }
                                 horizontalAlignment: Text.AlignHCenter
                                 verticalAlignment: Text.AlignVCenter
-                                text: modelData.text
+                                text: part.sign.text
                                 color: part.chosen ? Theme.chosen : Theme.label
                                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                                 minimumPixelSize: 9
