@@ -434,8 +434,14 @@ TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
     Server.Visit([](practice::World& world) { world.Player.Record["alliance"]["classId"] = practice::kWarriors; });
     Result(Get<PlayerController>().UpdatePlayer());
     Result(Browser().Refresh());
+    const int held = Server.Disturb({.Path = "player/me/fleets", .Hold = true});
     Choose("Galaxy.System.Espionage");
+    AwaitRequest("player/me/fleets");
+    Press({"Galaxy.Filter"});
+    AwaitText({"Galaxy.Filter.Inactive"});
+    Server.Release(held);
     AwaitText({"GalaxyOverview.Info.SpySystemSent"});
+    EXPECT_TRUE(Sees({"Galaxy.Filter.Inactive"})) << "the player has gone on to the filter";
 }
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {

@@ -18,7 +18,8 @@ ActionsPanelBase {
     readonly property bool isTight: chips.width < 260 * Theme.textScale
 
     implicitHeight: column.height
-    onDone: open = ""
+    // The answer may come when the player has gone on to the filter.
+    onDone: if (open === "system") open = ""
     onVisibleChanged: open = ""
 
     component Opener: Pressable {
