@@ -651,6 +651,24 @@ TEST_F(FlightsTest, AFleetCanBeSavedToDebrisThatIsYetToCome) {
     EXPECT_THAT(stored, testing::HasSubstr(R"("toLocationType":"Debris")"));
 }
 
+TEST_F(FlightsTest, TheSettingsOfAFleetDoNotWaitForAnAnswerThatWillNotCome) {
+    Begin();
+    const WidgetCacheKey key{WidgetId::FleetSave, 1};
+    Get<WidgetController>().SaveWidgetConfiguration(key, kSave);
+    Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget",
+        .Status = 429,
+        .ErrorTypes = {"TOO_MANY_REQUESTS"}});
+    auto* modal = Get<ModalFactory>().Create<WidgetConfigurationModal>();
+    modal->InitializeModal(key);
+    modal->Show();
+    AwaitText({"RateLimitedAppError.ErrorWithoutTime"});
+    Get<ModalFactory>().CurrentModal()->Close();
+    Await("the settings", [&] { return Get<ModalFactory>().CurrentModal() == modal; });
+    AwaitText({"General.InvalidConfiguration"});
+    Press({"Mission.Transport"});
+    AwaitText({"General.ValidConfiguration"});
+}
+
 TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     Begin([](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = 0; });
     auto& widgets = Get<WidgetController>();

@@ -64,6 +64,10 @@ void FleetConfig::ChooseMission(MissionTypes mission) {
     m_mission = mission;
     m_fleet->MissionType = mission;
     OnChecked();
+    if (m_isRestored && !m_isChecking && !m_fleet->CheckTargetResponse.Value()) {
+        // The last check has ended without an answer.
+        CheckTarget();
+    }
 }
 
 void FleetConfig::CheckTarget() {
@@ -76,10 +80,11 @@ void FleetConfig::CheckTarget() {
     m_isChecking = true;
     emit Changed();
     m_fleet->MissionType = m_mission;
-    m_check = m_fleets->CheckTarget(*m_fleet).Subscribe([this](const auto&) {
+    const auto end = [this] {
         m_isChecking = false;
         OnChecked();
-    });
+    };
+    m_check = m_fleets->CheckTarget(*m_fleet).Subscribe([end](const auto&) { end(); }, end);
 }
 
 void FleetConfig::OnChecked() {
