@@ -44,6 +44,7 @@
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/frame/sheet/Footer.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/fields/InputFieldScript.h"
@@ -138,6 +139,8 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     ASSERT_EQ(Fleets().size(), 50U);
     auto& list = Find<LoadedList>();
+    Find<Footer>().State = ContainerState::Open;
+    Await("the whole sheet", [&] { return list.height() > Client->Window().height() / 2; });
     list.SetNormalizedPosition(0, 1);
     Screen::AwaitFrame(Client->Window());
     const auto end = [&] {
