@@ -17,6 +17,9 @@ namespace {
 
 /// How far a list moves for one unit of a mouse wheel, in points. A notch of the wheel counts 120 units.
 constexpr double kNotch = 0.5;
+/// How far a list can be pulled past its edge, in points. Further on, it would drop rows that it needs at the edge,
+/// where it puts itself whenever it lays out its rows: it would make and drop them for ever.
+constexpr double kFarthest = 250;
 /// The speed in points a second from which on the player cannot aim at what moves.
 constexpr double kFast = 100;
 
@@ -219,6 +222,9 @@ void BoundedScrollRect::updatePolish() {
     UpdateBounds();
     if (m_motion.Position()[1] == before) {
         StayOnWholePoint();
+    }
+    if (m_listPlace) {
+        m_motion.LimitPull(kFarthest, 1);
     }
     PlaceContent();
     if (m_listPlace) {

@@ -59,6 +59,13 @@ void ScrollMotion::Shift(double distance, std::size_t axis) {
     m_dragPosition[axis] += distance;
 }
 
+void ScrollMotion::LimitPull(double most, std::size_t axis) {
+    const double offset = Offset(m_position[axis], axis);
+    if (std::abs(offset) > most) {
+        Shift(offset - std::copysign(most, offset), axis);
+    }
+}
+
 double ScrollMotion::Offset(double position, std::size_t axis) const {
     if (settings.movementType == MovementType::Unrestricted || !settings.isScrolling[axis]) {
         return 0;

@@ -64,6 +64,8 @@ public:
     void Settle();
     /// Tells that code or the content itself has moved the content. A drag goes on from there.
     void Shift(double distance, std::size_t axis);
+    /// Brings content that is further past an edge than `most` back to there.
+    void LimitPull(double most, std::size_t axis);
     /// Glides to this place in so many seconds.
     void GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing);
     void StopGlide() { m_glide.reset(); }

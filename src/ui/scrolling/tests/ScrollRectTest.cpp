@@ -467,6 +467,17 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
     }
     EXPECT_GT(view.Content()->property("contentY").toDouble(), 1000);
     EXPECT_LT(view.property("made").toInt(), 100);
+    // A strong stroke of the wheel takes it far past its start.
+    view.SetNormalizedPosition(1, 1);
+    RunFrames(3);
+    QWheelEvent wheel({200, 100}, {200, 100}, {}, {0, 1200}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&Window, &wheel);
+    for (int i = 0; i < 100; ++i) {
+        RunFrames(1);
+        LayOut();
+    }
+    EXPECT_EQ(view.Content()->property("contentY"), view.Content()->property("originY"));
+    EXPECT_LT(view.property("made").toInt(), 200);
 }
 
 TEST_F(ScrollRectTest, AListThatIsFlickedBackFromBeyondItsEdgeRunsAsFarAsAPage) {
