@@ -79,6 +79,8 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
             content->setProperty("interactive", false);
         }
         if (auto* list = qobject_cast<QQuickItemView*>(content)) {
+            // Nobody sees it, but it would glide after the first row, and the window be drawn all the way.
+            list->setHighlightFollowsCurrentItem(false);
             m_listPlace = std::make_unique<ListPlace>(*list, [this] { Wake(); });
             m_rowOrder = std::make_unique<RowOrder>(*list);
         }

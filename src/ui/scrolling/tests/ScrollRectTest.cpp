@@ -338,10 +338,16 @@ struct UnevenListTest : ScrollRectTest {
 };
 
 TEST_F(UnevenListTest, ARefreshedListKeepsItsPlace) {
+    // As where no screen reader is on
+    View->Content()->setProperty("currentIndex", 0);
     ScrollRectExtensions::FocusOnRow(*View, 120);
     RunFrames(3);
     Drag({200, 300}, {200, 260});
     RunFrames(300);
+    const auto* highlight = View->Content()->property("highlightItem").value<QQuickItem*>();
+    const double unseen = highlight->y();
+    Animations.Run(1s);
+    EXPECT_EQ(highlight->y(), unseen) << "The window would be drawn all the way.";
     const double place = EndOf(120);
     Refresh(200);
     EXPECT_NEAR(EndOf(120), place, 0.5);
