@@ -182,6 +182,31 @@ TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
     AwaitText({"Alliance.SubPanel.Overview"});
 }
 
+TEST_F(AllianceTest, TheLastApplicationUnfoldsWithItsAnswersInSight) {
+    Server.Visit([](World& world) {
+        world.Alliances.Applications.clear();
+        for (int i = 1; i <= 20; ++i) {
+            world.Alliances.Applications.push_back({.Id = 100 + i,
+                .PlayerId = practice::kStranger,
+                .AllianceId = 7,
+                .Text = "Number " + std::to_string(i),
+                .Time = world.Now() - i * 1h});
+        }
+    });
+    Enter();
+    Await("the applications", [this] { return std::ranges::count(Pages(), "Applications") == 1; });
+    Turn("Overview", "Applications");
+    AwaitWord("Accept");
+    LoadedList& list = Find<LoadedList>();
+    list.SetNormalizedPosition(0, 1);
+    Screen::AwaitFrame(Client->Window());
+    Tap("Number 20");
+    Await("the answers", [&] {
+        return Sees({"Alliance.Applications.Accept"}) &&
+               list.contains(list.mapFromScene(Screen::Find(Client->Window(), "Accept")));
+    });
+}
+
 TEST_F(AllianceTest, WhoLeavesWhileThePlayerLooksIsCountedNoMore) {
     Enter();
     AwaitWord("24");

@@ -1,12 +1,15 @@
 #include "alliance/screens/applications/Applications.h"
 
+#include <QtQuick/private/qquickitemview_p.h>
 #include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/applications/ApplicationFace.h"
+#include "core/time/FrameLoop.h"
 #include "ui/cells/lists/LoadedList.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 
@@ -50,6 +53,12 @@ void Applications::Open(int row) {
     m_rows.With(row, [this](const ApplicationResult& application) {
         m_opened = application.Id;
         Show();
+    });
+    m_placing = EndOfFrame().Subscribe([this, row](auto) {
+        const auto* list = static_cast<QQuickItemView*>(m_list->Content());
+        if (const QQuickItem* entry = list->itemAtIndex(row)) {
+            ScrollRectExtensions::KeepItemInViewport(*m_list, *entry);
+        }
     });
 }
 

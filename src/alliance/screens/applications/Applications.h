@@ -26,6 +26,7 @@ public:
     Localizable Localization() const override { return {"Alliance.SubPanel.Applications"}; }
     bool IsActivatable() const override;
 
+    /// Unfolds a row, with its answers in sight.
     Q_INVOKABLE void Open(int row);
     Q_INVOKABLE void Accept(int row) { Process(row, ApplicationAction::Accept); }
     Q_INVOKABLE void Reject(int row) { Process(row, ApplicationAction::Reject); }
@@ -47,6 +48,7 @@ private:
     LoadedList* m_list = nullptr;
     RecordRows<ApplicationResult> m_rows;
     std::int64_t m_opened = 0;
+    Subscription m_placing;
     BusyRows<> m_busy{[this] { Show(); }};
 };
 
