@@ -171,8 +171,12 @@ TEST_F(AchievementsTest, TheListStaysWhereItIsThroughALookAtAReward) {
 
 TEST_F(AchievementsTest, ASearchShowsTheTierThatFits) {
     AwaitWord("Return from 100 expeditions");
+    LoadedList& list = Find<LoadedList>();
+    list.SetNormalizedPosition(0.5, 1);
     TapNamed("Input.Search");
-    Screen::Type(Client->Window(), "rim walker");
+    Screen::Type(Client->Window(), "r");
+    EXPECT_EQ(list.GetNormalizedPosition().y(), 1) << "the first ones that fit are in sight";
+    Screen::Type(Client->Window(), "im walker");
     AwaitWord("Return from 1,000 expeditions");
     Await("all others to go", [this] { return !Sees(Localizable::AsItStands("Save your fleet 100 times")); });
     // Markup in the server's texts is not searched.

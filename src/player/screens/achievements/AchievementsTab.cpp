@@ -76,6 +76,8 @@ void AchievementsTab::OnEnabled() {
             // The starred rows are not filtered.
             std::erase_if(m_tiers, [](const auto& chosen) { return !chosen.first.first; });
             ShowTasks();
+            // What fits now begins with the first.
+            m_achievements->SetNormalizedPosition(1, 1);
         })
         .WhileEnabled(this);
     m_actions->OnChanged().Subscribe([this](Unit) { ShowTasks(); }).WhileEnabled(this);
