@@ -528,7 +528,8 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     Tap("News for members");
     Await("the news", [this] { return !ShownBelow<WrittenText>(*Client->Window().contentItem()).empty(); });
     Screen::Draw(Client->Window(), "news");
-    EXPECT_EQ(Screen::Find(Client->Window(), "News for members").y(), head) << "It begins where the player looks.";
+    // A list that makes rows on its way puts itself on a whole point.
+    EXPECT_NEAR(Screen::Find(Client->Window(), "News for members").y(), head, 1) << "It begins where the player looks.";
     EXPECT_EQ(Find<WrittenText>().property("pieces").toStringList().join(""), news);
     Turn("Overview", "Write to all");
     Tap("Choose who sees it");
