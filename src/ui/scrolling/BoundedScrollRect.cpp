@@ -147,6 +147,10 @@ void BoundedScrollRect::SetNormalizedPosition(qreal value, int axis) {
     UpdateBounds();
     m_motion.SetNormalizedPosition(value, static_cast<std::size_t>(axis));
     PlaceContent();
+    if (m_listPlace && value != 1) {
+        // The list has just guessed its length anew, and the same part of it would be another place.
+        Settle();
+    }
     Wake();
 }
 

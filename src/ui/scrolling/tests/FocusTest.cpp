@@ -54,7 +54,7 @@ TEST_F(FocusTest, ARowThatUnfoldsStaysInSight) {
         BoundedScrollRect {
             width: 390; height: 500
             content: ListView {
-                width: 390; height: 500; model: 20; cacheBuffer: 4000
+                width: 390; height: 500; model: 20; cacheBuffer: 1000
                 delegate: Item { width: 390; height: 100 }
             }
             SoftEnds {}
