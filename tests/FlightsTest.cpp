@@ -138,7 +138,19 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     Begin([](practice::World& world) { practice::OrderFleets(world, {.Count = 50, .Way = 1min}); });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     ASSERT_EQ(Fleets().size(), 50U);
+    // A row that has left the sight waits where it was, and may stand for a fleet that another row shows.
     auto& list = Find<LoadedList>();
+    ScrollRectExtensions::FocusOnRow(list, 30);
+    ScrollRectExtensions::FocusOnRow(list, 0);
+    const auto rows = list.Content()->property("contentItem").value<QQuickItem*>()->childItems();
+    (*std::ranges::find_if(rows, [](const auto* row) {
+        return !row->isVisible() && row->inherits("zorna::SendFleetEntry");
+    }))->setProperty("position", 0);
+    Find<SendFleetEntry>().Toggle();
+    Screen::AwaitFrame(Client->Window());
+    Screen::AwaitFrame(Client->Window());
+    EXPECT_EQ(list.GetNormalizedPosition().y(), 1);
+    Find<SendFleetEntry>().Toggle();
     Find<Footer>().State = ContainerState::Open;
     Await("the whole sheet", [&] { return list.height() > Client->Window().height() / 2; });
     list.SetNormalizedPosition(0, 1);

@@ -26,7 +26,8 @@ std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::cei
 void SendFleetEntry::OnCreated() {
     connect(m_panel, &FleetOverview::FleetsChanged, this, &SendFleetEntry::Update);
     connect(this, &QQuickItem::heightChanged, this, [this] {
-        if (IsOpen()) {
+        // A row that the list has put aside may stand for the same fleet.
+        if (IsOpen() && isVisible()) {
             // At the end of the frame, the list has grown, too.
             m_growth = EndOfFrame().Take(1).Subscribe([this](auto) { m_panel->KeepInSight(*this); });
         }
