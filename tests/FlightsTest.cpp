@@ -152,7 +152,7 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     EXPECT_EQ(list.GetNormalizedPosition().y(), 1);
     Find<SendFleetEntry>().Toggle();
     Find<Footer>().State = ContainerState::Open;
-    Await("the whole sheet", [&] { return list.height() > Client->Window().height() / 2; });
+    Await("the whole sheet", [&] { return 2 * list.height() > Client->Window().height(); });
     list.SetNormalizedPosition(0, 1);
     Screen::AwaitFrame(Client->Window());
     const auto end = [&] {
