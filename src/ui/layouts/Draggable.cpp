@@ -6,6 +6,9 @@
 
 #include "core/time/FrameLoop.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/spoken/FirstTold.h"
+#include "ui/kit/spoken/SpokenLabel.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
@@ -149,7 +152,12 @@ void Draggable::MoveBy(int way, bool goesRound) {
     // moves the same entry on.
     const auto grips = TransformExtensions::GetComponentsInRealChildren<Draggable>(group);
     if (place < grips.size()) {
-        grips[place]->forceActiveFocus();
+        Draggable& grip = *grips[place];
+        grip.forceActiveFocus();
+        if (place != before) {
+            TellOrder(grip);
+            SayAtOnce(grip, grip.m_name + ", " + ToText(place + 1));
+        }
     }
 }
 

@@ -14,6 +14,8 @@ class BoundedScrollRect;
 class Draggable : public Component {
     Q_OBJECT
     QML_ELEMENT
+    /// What the entry is. Screen readers hear it with its new place.
+    Q_PROPERTY(QString name MEMBER m_name)
     Q_PROPERTY(bool horizontal MEMBER m_horizontal)
     Q_PROPERTY(bool vertical MEMBER m_vertical)
     Q_PROPERTY(bool keepInsideParentRect MEMBER m_keepInsideParentRect)
@@ -53,6 +55,7 @@ private:
     /// The place of the pointer in the scene, and where it holds the entry.
     QPointF m_pointer;
     QPointF m_hold;
+    QString m_name;
     bool m_horizontal = false;
     bool m_vertical = true;
     bool m_keepInsideParentRect = true;

@@ -4,6 +4,7 @@
 #include <QAccessible>
 #include <algorithm>
 
+#include "ui/kit/spoken/FirstTold.h"
 #include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/spoken/Silence.h"
 
@@ -58,11 +59,7 @@ void RowOrder::PutRowsInOrder() {
     for (qsizetype i = 1; i < rows.size(); ++i) {
         rows[i]->stackAfter(rows[i - 1]);
     }
-    if (QAccessible::isActive()) {
-        // iPhones keep the order that they have found until something comes or goes.
-        QAccessibleEvent found(m_list.parentItem(), QAccessible::ObjectShow);
-        QAccessible::updateAccessibility(&found);
-    }
+    TellOrder(*m_list.parentItem());
 }
 
 }  // namespace zorna

@@ -33,6 +33,7 @@ Item {
         width: row.sortable ? Theme.touch : 0
         height: parent.height
         visible: row.sortable
+        name: row.name
         Accessible.name: move.text + " " + row.name
 
         Label { id: move; visible: false; textKey: "List.Move" }

@@ -50,4 +50,11 @@ void SendReaderTo(QQuickItem& item) {
     QAccessible::updateAccessibility(&focus);
 }
 
+void TellOrder(QQuickItem& place) {
+    if (QAccessible::isActive()) {
+        QAccessibleEvent found(&place, QAccessible::ObjectShow);
+        QAccessible::updateAccessibility(&found);
+    }
+}
+
 }  // namespace zorna

@@ -17,4 +17,8 @@ std::optional<QQuickItem*> FirstTold(QQuickItem& place, double height = std::num
 /// Lets screen readers go on there.
 void SendReaderTo(QQuickItem& item);
 
+/// Lets screen readers find what stands in another order than before. iPhones keep the one that they have found until
+/// something comes or goes.
+void TellOrder(QQuickItem& place);
+
 }  // namespace zorna

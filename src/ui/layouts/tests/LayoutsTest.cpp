@@ -1,4 +1,9 @@
 #include <fmt/format.h>
+
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
+
 #include <QAccessible>
 #include <QTest>
 
@@ -230,7 +235,19 @@ TEST_F(SortingTest, KeysMoveAnEntryOnWhenAllAreMadeAnew) {
     EXPECT_EQ(Order, "1203456789");
 }
 
-TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRound) {
+TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRoundAndAreHeard) {
+    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    static bool isFoundAnew = false;
+    static QString said;
+    const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
+        isFoundAnew |= event->type() == QAccessible::ObjectShow;
+#if QT_VERSION >= QT_VERSION_CHECK(6, 8, 0)
+        if (event->type() == QAccessible::Announcement) {
+            said = static_cast<QAccessibleAnnouncementEvent*>(event)->message();
+        }
+#endif
+    });
+    Find<QQuickItem>("grip8").setProperty("name", "Aurelia");
     const auto press = [&] {
         QAccessible::queryAccessibleInterface(&Find<QQuickItem>("grip8"))
             ->actionInterface()
@@ -241,6 +258,9 @@ TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRound) {
     EXPECT_EQ(Order, "0123456798");
     press();
     EXPECT_EQ(Order, "8012345679");
+    QAccessible::installUpdateHandler(before);
+    EXPECT_TRUE(isFoundAnew) << "iPhones would keep the old order";
+    EXPECT_EQ(said, QT_VERSION >= QT_VERSION_CHECK(6, 8, 0) ? "Aurelia, 1" : "");
 }
 
 TEST_F(SortingTest, AListScrollsAlongToItsEnd) {

@@ -128,6 +128,7 @@ PlanetItemBase {
         anchors.fill: parent
         horizontal: !item.inLine
         visible: item.sorting
+        name: item.planet.name
         Accessible.name: move.text + " " + item.planet.name
 
         Label { id: move; visible: false; textKey: "List.Move" }
