@@ -16,6 +16,7 @@
 #include "tests/StrictLog.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/spoken/Foothold.h"
+#include "ui/layouts/Draggable.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/headers/DisplayTimeInfo.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -122,7 +123,11 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
     Press({"Drawer.Arrange"});
+    const QPointer moved = ShownBelow<Draggable>(*Client->Window().contentItem()).at(1);
+    moved->forceActiveFocus();
+    QTest::keyClick(&window, Qt::Key_Down);
     TapNamed("Drawer.Hide", Among::First);
+    EXPECT_TRUE(moved != nullptr && moved->isVisible()) << "a screen reader that stands in a row would lose its place";
     Press({"Drawer.Save"});
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
 

@@ -159,11 +159,7 @@ bool NavigationDrawer::ValidateMenuEntryVisibility(const std::string& name) cons
 void NavigationDrawer::ShowEntries() {
     m_entries.clear();
     m_universes.clear();
-    m_hidden.clear();
     for (const MenuOrder& entry : m_order.Entries()) {
-        if (!entry.IsVisible) {
-            m_hidden.append(ToText(entry.Name));
-        }
         if (!ValidateMenuEntryVisibility(entry.Name) || !(entry.IsVisible || m_isSorting)) {
             continue;
         }
@@ -176,7 +172,18 @@ void NavigationDrawer::ShowEntries() {
         face.Sprite = ToText(sign.Sprite);
         (entry.Name == kUniverseSelection ? m_universes : m_entries).append(QVariant::fromValue(face));
     }
+    ShowHidden();
     emit EntriesChanged();
+}
+
+void NavigationDrawer::ShowHidden() {
+    m_hidden.clear();
+    for (const MenuOrder& entry : m_order.Entries()) {
+        if (!entry.IsVisible) {
+            m_hidden.append(ToText(entry.Name));
+        }
+    }
+    emit HiddenChanged();
 }
 
 void NavigationDrawer::ShowUnread(const char* entry, std::int64_t count) {
@@ -206,7 +213,8 @@ void NavigationDrawer::OnConfigRestoreClicked() {
 
 void NavigationDrawer::OnToggleMenuItemVisibility(const QString& name) {
     m_order.ToggleVisibility(name.toStdString());
-    ShowEntries();
+    // The entries stay as they are: after a move they would be made anew, also the one that was pressed.
+    ShowHidden();
 }
 
 }  // namespace zorna

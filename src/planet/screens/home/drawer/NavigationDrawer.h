@@ -46,7 +46,7 @@ class NavigationDrawer : public Component {
     /// The entry of the choice of the universe, which has its place below the others; empty when there is none.
     Q_PROPERTY(QVariantList universes MEMBER m_universes NOTIFY EntriesChanged)
     /// The names of the entries that the player has hidden.
-    Q_PROPERTY(QStringList hidden MEMBER m_hidden NOTIFY EntriesChanged)
+    Q_PROPERTY(QStringList hidden MEMBER m_hidden NOTIFY HiddenChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
 
@@ -68,6 +68,7 @@ public:
 
 signals:
     void EntriesChanged();
+    void HiddenChanged();
     void UnreadChanged();
 
 protected:
@@ -79,6 +80,7 @@ private:
     void Close();
     void SetSorting(bool isSorting);
     void ShowEntries();
+    void ShowHidden();
     void ShowUnread(const char* entry, std::int64_t count);
     bool IsDefaultMenuOrder() const { return m_order.IsDefault(m_lacking); }
     bool ValidateMenuEntryVisibility(const std::string& name) const;
