@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QTest>
 
 #include "core/enums/Highscores.h"
@@ -100,6 +101,14 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     TapNamed("Galaxy.AddBuddy");
     AwaitText({"LOCA_NETWORK_BUDDY_REQUEST"});
     Get<ModalFactory>().CloseAll();
+    const auto buttons = ShownBelow<Pressable>(RowOf(neighbour));
+    const auto ignore = std::ranges::find(buttons, QString("GalaxyOverview.Ignore"),
+        [](const Pressable* button) { return button->property("nameKey").toString(); });
+    const auto* choice = QAccessible::queryAccessibleInterface(*ignore);
+    for (const auto* around = choice->parent(); around != nullptr; around = around->parent()) {
+        EXPECT_THAT(around->text(QAccessible::Name).toStdString(), testing::Not(testing::HasSubstr(neighbour)))
+            << "iPhones would come to the choice before they come to the row";
+    }
     TapNamed("GalaxyOverview.Ignore");
     AwaitText({"Generic.PlayerIgnored"});
     Tap("Commander Vega");
