@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QTest>
 
 #include "core/enums/Messages.h"
@@ -26,6 +27,15 @@ struct DrawnRowsTest : ClientTest {
             first = isInList && (first == nullptr || Height(*row) < Height(*first)) ? row : first;
         }
         return first;
+    }
+    /// What a finger finds that explores the screen with a screen reader.
+    QAccessible::Role FindAsReadersDo(QPoint place) {
+        const QPoint at = Client->Window().mapToGlobal(place);
+        QAccessibleInterface* found = QAccessible::queryAccessibleInterface(&Client->Window());
+        while (QAccessibleInterface* inside = found->childAt(at.x(), at.y())) {
+            found = inside;
+        }
+        return found->role();
     }
     /// Draws a row aside with a finger. Each step is seen before the next.
     void Draw(int from, int to) {
@@ -57,6 +67,9 @@ struct DrawnRowsTest : ClientTest {
             Await("the row's rest", [&] { return FirstRow() != nullptr && FirstRow()->Slide() == slide; });
         };
         open();
+        if (screen == Game_Chat_Overview) {
+            EXPECT_EQ(FindAsReadersDo({195, Height(*FirstRow())}), QAccessible::ListItem) << "who stands there";
+        }
         Draw(330, 60);
         awaitSlide(1);
         Draw(60, 330);

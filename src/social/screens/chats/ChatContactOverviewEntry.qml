@@ -20,12 +20,6 @@ SlideRow {
     height: Math.max(68, 4.6 * Theme.textSize)
     horizontal: !isWayToOthers
     margin: edge
-    Accessible.role: Accessible.ListItem
-    Accessible.name: [person.name, person.presence, person.status].filter(Boolean).join(", ")
-    Accessible.ignored: isWayToOthers
-    Accessible.checkable: open
-    Accessible.checked: open
-    Accessible.onPressAction: open = !open
     actions: [
         SlideAction {
             glyph: Glyphs.hidden
@@ -41,11 +35,22 @@ SlideRow {
         }
     ]
 
+    // What can be done stands beside this, not inside: iPhones would go through it first.
+    Item {
+        anchors.fill: parent
+        Accessible.role: Accessible.ListItem
+        Accessible.name: [row.person.name, row.person.presence, row.person.status].filter(Boolean).join(", ")
+        Accessible.ignored: row.isWayToOthers
+        Accessible.checkable: row.open
+        Accessible.checked: row.open
+        Accessible.onPressAction: row.open = !row.open
+    }
     Holdable {
         id: face
         anchors.fill: parent
         nameKey: row.isWayToOthers ? "Chat.AddContact" : "Galaxy.WriteMessage"
-        Accessible.name: row.isWayToOthers ? name : name + ", " + row.person.name
+        Accessible.name: name
+        Accessible.ignored: !row.isWayToOthers
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
 
@@ -69,6 +74,11 @@ SlideRow {
             width: 44
             height: 44
             glyph: row.isWayToOthers ? Glyphs.personAdd : Glyphs.person
+            // It leaves a finger that explores the screen the rest of the row.
+            Accessible.role: Accessible.Button
+            Accessible.name: face.name + ", " + row.person.name
+            Accessible.ignored: row.isWayToOthers
+            Accessible.onPressAction: face.Accessible.pressAction()
         }
         Presence {
             anchors { right: sign.right; bottom: sign.bottom }
