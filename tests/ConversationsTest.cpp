@@ -1,3 +1,6 @@
+#include <QtGui/private/qguiapplication_p.h>
+#include <QtGui/qpa/qplatformaccessibility.h>
+#include <QtGui/qpa/qplatformintegration.h>
 #include <QAccessible>
 #include <QTest>
 #include <algorithm>
@@ -16,6 +19,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/SoftKeyboard.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -96,17 +100,25 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Visit([](World& world) { world.Social.Buddies.erase(kBoth); });
     Enter("nova@example.org", Game_SearchUniverse);
     auto& search = Find<UniverseSearchPanel>();
+    QPlatformAccessibility& readers = *QGuiApplicationPrivate::platformIntegration()->accessibility();
+    readers.setActive(true);
     search.setProperty("term", "Marchettti");
     search.Search();
     AwaitText({"Search.Nothing"});
+    Await("a screen reader there", [] {
+        const auto* text = qobject_cast<const LocalizedTextField*>(Foothold::Item());
+        return text != nullptr && text->TextKey() == "Search.Nothing";
+    });
     BoundedScrollRect& results = *ShownBelow<BoundedScrollRect>(search).back();
     for (const char* term : {"der", "mar"}) {
         search.setProperty("term", term);
         search.Search();
         Await("more than fits", [&] { return results.GetBounds().height() > results.height(); });
         EXPECT_EQ(results.GetNormalizedPosition().y(), 1) << "new results begin with the first";
+        Await("a screen reader there", [&] { return Foothold::IsInside(results); });
         results.SetNormalizedPosition(0, 1);
     }
+    readers.setActive(false);
     search.setProperty("term", "Marchetti");
     EXPECT_FALSE(Sees({"Search.Nothing"}));
     search.Search();

@@ -7,6 +7,7 @@
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/spoken/Foothold.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/FoundAlliance.h"
 
@@ -46,6 +47,7 @@ void UniverseSearchPanel::ChooseKind(int kind) {
     // The old results go even if nothing can be searched for yet, so that nobody takes players for alliances.
     Clear();
     Search();
+    m_leadsReaders = false;
 }
 
 void UniverseSearchPanel::Clear() {
@@ -69,6 +71,9 @@ void UniverseSearchPanel::Follow(const Observable<R>& search, F facesOf) {
             m_toasts->ShowError(*found);
         }
         emit Changed();
+        if (m_isAnswered && m_leadsReaders) {
+            Foothold::Change({.Next = m_outcome});
+        }
     });
     m_searching.WhileEnabled(this);
 }
@@ -81,6 +86,7 @@ void UniverseSearchPanel::Search() {
     m_term = term;
     emit TermChanged();
     m_lastTerm = term.toStdString();
+    m_leadsReaders = true;
     SearchAgain();
 }
 

@@ -18,6 +18,8 @@ class UniverseSearchPanel : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
     Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
+    /// What tells how the search has ended: the rows, or that there are none.
+    Q_PROPERTY(QQuickItem* outcome MEMBER m_outcome)
     Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
     /// A `SearchResultFace` each, or a `FoundAlliance`.
     Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
@@ -50,6 +52,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
+    QQuickItem* m_outcome = nullptr;
     UniverseSearchTypes m_kind{};
     QString m_term;
     std::string m_lastTerm;
@@ -58,6 +61,8 @@ private:
     bool m_showsAlliances = false;
     bool m_isLoading = false;
     bool m_isAnswered = false;
+    /// Screen readers go on with what is found. Who goes through the tabs stays there.
+    bool m_leadsReaders = false;
 };
 
 }  // namespace zorna

@@ -16,6 +16,7 @@ UniverseSearchPanel {
 
     tabs: tabs
     searchButton: go
+    outcome: results.length ? rows : nothing
     term: field.text
     onTermChanged: if (field.text !== term) field.text = term
 
@@ -83,6 +84,7 @@ UniverseSearchPanel {
     }
     BusyDots { anchors.centerIn: scroll; visible: view.loading; width: Theme.vast; height: width; color: Theme.label }
     EmptyPlace {
+        id: nothing
         anchors.centerIn: scroll
         width: Math.min(scroll.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !view.loading && rows.count === 0
