@@ -1,3 +1,4 @@
+#include <QAccessible>
 #include <QTest>
 #include <algorithm>
 #include <ctime>
@@ -24,6 +25,7 @@
 #include "messages/reports/ReportTexts.h"
 #include "messages/screens/detail/MessageDetail.h"
 #include "messages/screens/detail/ReportCommands.h"
+#include "messages/screens/list/MessageEntry.h"
 #include "messages/screens/list/MessageFace.h"
 #include "messages/screens/list/MessageList.h"
 #include "player/models/PlayerModel.h"
@@ -391,7 +393,20 @@ TEST_F(MessagesTest, AReportInTheTrashIsDeletedForGood) {
     });
     View().ShowTrashed = true;
     Result(Get<MessageController>().GetPlayerMessagesTrashed(OwnCombatReports, 1000, 1));
-    Read(OwnCombatReports, message);
+    OpenList(OwnCombatReports);
+    Screen::AwaitFrame(Client->Window());
+    // Screen readers cannot draw a row aside, so their first press shows what can be done with it.
+    const auto& row = Find<MessageEntry>();
+    const auto press = [&row] {
+        QAccessible::queryAccessibleInterface(ShownBelow<Pressable>(row).front())
+            ->actionInterface()
+            ->doAction(QAccessibleActionInterface::pressAction());
+    };
+    press();
+    Await("the way out of the trash", [&] { return row.property("restoreButton").value<Pressable*>()->isVisible(); });
+    press();
+    Await("the report",
+        [this] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Messages_Overview_Detail); });
     TapNamed("Generic.Delete");
     Await("the way back",
         [this] { return !Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Messages_Overview_Detail); });

@@ -174,6 +174,7 @@ MessageFace::MessageFace(const Message& message)
         Title = ToText(ReportTexts::Say({kind.Head.Key}));
         Sprite = kind.Head.Sprite;
     }
+    Opens = kind.Look != MessageKind::Looks::OnlyRow;
     IsWarning = kind.Type == MessageType::EspionageWarning;
     if (kind.Type == MessageType::EspionageReport) {
         constexpr std::int32_t kRecent = 30;

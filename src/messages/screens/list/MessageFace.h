@@ -56,6 +56,8 @@ class MessageFace {
     /// `rewardFace` each.
     Q_PROPERTY(QVariantList gifts MEMBER Gifts)
     Q_PROPERTY(bool canRestore MEMBER CanRestore)
+    /// It has a page of its own.
+    Q_PROPERTY(bool opens MEMBER Opens)
 
 public:
     MessageFace() = default;
@@ -79,6 +81,7 @@ public:
     QVariantList Table;
     QVariantList Gifts;
     bool CanRestore = false;
+    bool Opens = false;
 };
 
 }  // namespace zorna

@@ -65,10 +65,12 @@ MessageEntryBase {
             Accessible.name: [entry.message.unread ? unread.text : "", title.text,
                 topic.text.replace(/<[^>]*>|&nbsp;/g, " "), entry.words, entry.message.date,
                 entry.message.activity && active.text + " " + entry.message.activity].filter(Boolean).join(", ")
-            Accessible.checkable: entry.unfolded
-            Accessible.checked: entry.unfolded
+            Accessible.checkable: entry.unfolded || slide.open
+            Accessible.checked: entry.unfolded || slide.open
             Accessible.onPressAction: entry.heard = true
-            onClicked: entry.Open()
+            // The page of a message in the trash cannot put it back, so a reader's first press shows what can.
+            onClicked: entry.heard && entry.message.canRestore && entry.message.opens && !slide.open
+                ? slide.open = true : entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
             Label { id: active; visible: false; textKey: "Settings.TargetType.Active" }
