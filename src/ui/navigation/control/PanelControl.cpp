@@ -62,7 +62,12 @@ void PanelControl::GoBack() {
         return;
     }
     if (const auto open = InnerElements(); !open.empty()) {
+        const auto title = [this] { return m_header != nullptr ? m_header->TitleTextField()->text() : QString(); };
+        const QString before = title();
         open.back()->OnNavigateBack();
+        if (title() != before) {
+            SayTitle();
+        }
         return;
     }
     const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel};
