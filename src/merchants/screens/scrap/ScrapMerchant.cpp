@@ -16,6 +16,7 @@
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/progress/ProgressBar.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 
 namespace zorna {
@@ -273,6 +274,8 @@ void ScrapMerchant::ScrapButtonClick() {
             } else {
                 m_addedTechnologies.clear();
                 m_offered.reset();
+                // Everybody else sees the numbers change.
+                SayAtOnce(*m_scrapButton, QString::fromStdString(WordTables::Text("Merchant.BuySuccessful")));
             }
             if (IsEnabledInHierarchy()) {
                 SpawnTechnologyItems();
