@@ -14,6 +14,7 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/spoken/SpokenLabel.h"
 #include "ui/motion/TweenHelper.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/BoundedScrollRect.h"
@@ -114,6 +115,7 @@ void FleetSelection::OfferTargets(const Localizable& problem) {
         m_toolTipController->ShowInfo(problem);
     } else {
         ToggleNavigationHub(true);
+        SayAtOnce(*m_error);
     }
 }
 
@@ -193,6 +195,9 @@ void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& resp
         OfferTargets(response.LocalizedError());
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
+    } else {
+        // Everybody else sees what the fleet lacks.
+        SayAtOnce(*m_error);
     }
 }
 
