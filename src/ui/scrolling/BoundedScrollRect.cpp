@@ -20,6 +20,8 @@ constexpr double kNotch = 0.5;
 /// How far a list can be pulled past its edge, in points. Further on, it would drop rows that it needs at the edge,
 /// where it puts itself whenever it lays out its rows: it would make and drop them for ever.
 constexpr double kFarthest = 250;
+/// So many times at most a list that uses its rows again looks for its end. It finds it soon, or never.
+constexpr int kMostRounds = 30;
 /// The speed in points a second from which on the player cannot aim at what moves.
 constexpr double kFast = 100;
 
@@ -199,6 +201,10 @@ void BoundedScrollRect::PlaceContent() {
         return;
     }
     if (IsHeldAtEnd()) {
+        if (++m_rounds == kMostRounds) {
+            // A row that is used again has the height of another one until it is laid out, and may push the end away.
+            m_content->setProperty("reuseItems", false);
+        }
         // The list knows where it ends only when it has made its last rows.
         QMetaObject::invokeMethod(m_content, "positionViewAtEnd");
         UpdateBounds();
@@ -295,6 +301,7 @@ void BoundedScrollRect::Step() {
     }
     if (!isMoving && (IsHeldAtEnd() || !m_motion.IsSettling())) {
         m_frames.Dispose();
+        m_rounds = 0;
     }
 }
 

@@ -155,6 +155,8 @@ private:
     QPointF m_lastCursor;
     FrameTime m_time;
     double m_softEnd = 0;
+    /// How often the list has looked for its end since it last rested.
+    int m_rounds = 0;
     bool m_isPressed = false;
     bool m_isMoving = false;
     bool m_followsFocus = true;

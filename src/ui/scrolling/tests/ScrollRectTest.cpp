@@ -486,6 +486,32 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
     EXPECT_LT(view.property("made").toInt(), 200);
 }
 
+TEST_F(ScrollRectTest, AListOfVeryUnevenRowsFindsItsEnd) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            id: view; width: 390; height: 600
+            property int made: 0
+            content: ListView {
+                width: 390; height: 600; model: 20; reuseItems: true; cacheBuffer: 400
+                delegate: Column {
+                    Item { width: 390; height: view.made < 1000 && (index === 5 || index === 9) ? 750 : 50 }
+                    Component.onCompleted: ++view.made
+                    ListView.onReused: ++view.made
+                }
+            }
+        })"));
+    for (const double place : {0.2, 1.0, 0.0}) {
+        view.SetNormalizedPosition(place, 1);
+        for (int i = 0; i < 5; ++i) {
+            RunFrames(1);
+            LayOut();
+        }
+    }
+    EXPECT_EQ(view.GetNormalizedPosition().y(), 0);
+    EXPECT_LT(view.property("made").toInt(), 300);
+    EXPECT_FALSE(Frames.HasFollowers());
+}
+
 TEST_F(ScrollRectTest, AListThatIsFlickedBackFromBeyondItsEdgeRunsAsFarAsAPage) {
     const auto run = [this](const QByteArray& content) {
         auto& view = static_cast<BoundedScrollRect&>(
