@@ -482,7 +482,7 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
         RunFrames(1);
         LayOut();
     }
-    EXPECT_EQ(view.Content()->property("contentY"), view.Content()->property("originY"));
+    EXPECT_NEAR(view.GetNormalizedPosition().y(), 1, 1e-3);
     EXPECT_LT(view.property("made").toInt(), 200);
 }
 
