@@ -62,7 +62,10 @@ void ScrollMotion::Shift(double distance, std::size_t axis) {
 void ScrollMotion::LimitPull(double most, std::size_t axis) {
     const double offset = Offset(m_position[axis], axis);
     if (std::abs(offset) > most) {
+        // A finger that turns back still has all of its way before it.
+        const double begun = m_dragPosition[axis];
         Shift(offset - std::copysign(most, offset), axis);
+        m_dragPosition[axis] = begun;
     }
 }
 

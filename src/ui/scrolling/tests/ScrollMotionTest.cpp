@@ -37,6 +37,11 @@ TEST(ScrollMotionTest, APullPastTheEdgeGivesWayAndSpringsBack) {
     list.EndDrag();
     EXPECT_LT(list.Rest(), 1);
     EXPECT_NEAR(list.Y(), 0, 0.01);
+    list.DragBy(1500);
+    list.LimitPull(250, 1);
+    EXPECT_EQ(list.Y(), 250);
+    list.Drag({0, 0});
+    EXPECT_NEAR(list.Y(), 0, 0.01) << "who turns back comes to where he began";
 }
 
 TEST(ScrollMotionTest, AListThatGrowsAgainWhileItSpringsBackStaysThereUnlessItWasEmptied) {
