@@ -35,10 +35,10 @@ LoadedListBase {
         // Rows that leave the list at one end come in again at the other.
         reuseItems: true
 
-        // At the end, the button to the top has room of its own, unless a low list needs that for its rows. It comes
+        // At the end, the button to the top has room of its own, unless a list is too low for a row above it. It comes
         // later, as it may change the content's height.
         Binding on bottomMargin {
-            value: list.isLong && list.height > 6 * toTop.height ? toTop.height + 2 * Theme.medium : 0
+            value: list.isLong && list.height > 3.5 * toTop.height ? toTop.height + 2 * Theme.medium : 0
             delayed: true
         }
     }

@@ -131,17 +131,16 @@ TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessItLoadsOnlyWhen
 
 TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     const auto& toTop = *List.findChild<ScrollToTopButton*>();
-    const double usual = List.height();
-    for (const auto& [rows, height] : {std::pair{15, usual}, {300, 200.0}, {300, usual}}) {
-        List.setHeight(height);
-        Rows.Generate(rows);
+    const auto isEndFree = [&](int rows) {
         RunFrames(1);
         QCoreApplication::processEvents();
         List.SetNormalizedPosition(0, 1);
         RunFrames(3);
-        const double end = Top() + List.Content()->property("originY").toDouble() + 60 * rows;
-        EXPECT_EQ(end <= toTop.y(), rows == 300 && height == usual)
-            << "The last row is not behind the button, unless a low list needs the room.";
+        return Top() + List.Content()->property("originY").toDouble() + 60 * rows <= toTop.y();
+    };
+    for (const int rows : {15, 300}) {
+        Rows.Generate(rows);
+        EXPECT_EQ(isEndFree(rows), rows == 300) << "The last row is not behind the button.";
         List.SetNormalizedPosition(0.5, 1);
         RunFrames(3);
         EXPECT_EQ(toTop.isVisible() && toTop.IsShown(), rows == 300);
@@ -160,6 +159,8 @@ TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     zorna::Tap(toTop);
     RunFrames(3);
     EXPECT_EQ(List.GetNormalizedPosition().y(), 1);
+    List.setHeight(150);
+    EXPECT_FALSE(isEndFree(300)) << "In a low list, the room would take the row's place.";
 }
 
 TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
