@@ -444,19 +444,13 @@ TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
     });
     Get<PlayerController>().UpdatePlayer();
     Await("the protection of newcomers", [this] { return Get<PlayerModel>().IsNewbieProtected().Value(); });
-    Server.Disturb({.Method = "PATCH", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
+    const int refusal = Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});
+    Sent();
     Find<FleetSelection>().ToggleNavigationHub(true);
     AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
     const auto choose = [this] {
         PartOf<DataDropdown>(Find<TacticalRetreatChoice>(), "dropdown").Field()->PickEntry(1);
     };
-    choose();
-    AwaitText({"RateLimitedAppError.ErrorWithoutTime"});
-    Get<ModalFactory>().CurrentModal()->Close();
-    AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
-
-    const int refusal = Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});
-    Sent();
     choose();
     AwaitText({"FleetShipSelection.TacticalRetreat.Error"});
     AwaitText({"FleetShipSelection.TacticalRetreat.Never"});

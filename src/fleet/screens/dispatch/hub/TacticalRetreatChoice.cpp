@@ -66,20 +66,18 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
 /// The player hears of a refusal also when he has left the screen.
 void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
     m_chosen = state;
-    FirstOrNone(m_fleetController->SetTacticalRetreat(state))
-        .SubscribeOnce([this, state](const std::optional<SuccessOrError<>>& result) {
-            if (IsSuccess(result)) {
+    m_fleetController->SetTacticalRetreat(state)
+        .SubscribeOnce([this, state](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
                 // The setting may have been read again before the order arrived.
                 if (state == m_chosen) {
                     m_dropdown->Select<std::int32_t>(state);
                 }
-                return;
-            }
-            if (result) {
+            } else {
                 m_toolTipController->ShowErrorForKey("FleetShipSelection.TacticalRetreat.Error");
-            }
-            if (IsEnabledInHierarchy()) {
-                Load();
+                if (IsEnabledInHierarchy()) {
+                    Load();
+                }
             }
         })
         .AddTo(m_lifetime);
