@@ -92,7 +92,14 @@ void ListPlace::OnRemove(int first, int last) {
 
 void ListPlace::Restore() {
     m_isLost = false;
-    m_list.positionViewAtIndex(std::min(m_row, m_list.count() - 1), QQuickItemView::Beginning);
+    const int row = std::min(m_row, m_list.count() - 1);
+    m_list.positionViewAtIndex(row, QQuickItemView::Beginning);
+    if (m_list.itemAtIndex(row) == nullptr) {
+        // When all rows that it had made are gone, newer versions of Qt make no others there until they are asked to.
+        const int buffer = m_list.cacheBuffer();
+        m_list.setCacheBuffer(buffer + 1);
+        m_list.setCacheBuffer(buffer);
+    }
     const double start = m_list.originY() + (m_row == 0 ? std::min(0.0, m_hiddenPart) : 0);
     const double end = m_list.originY() + m_list.contentHeight() + m_list.bottomMargin() - m_list.height();
     m_list.setContentY(std::max(start, std::min(m_list.contentY() + m_hiddenPart, end)));

@@ -337,6 +337,13 @@ struct UnevenListTest : ScrollRectTest {
     BoundedScrollRect* View = nullptr;
 };
 
+TEST_F(UnevenListTest, OtherRowsComeWhenAllThatWereThereGo) {
+    Rows.Insert(100, 9);
+    Rows.Remove(0, 50);
+    RunFrames(3);
+    EXPECT_EQ(PlaceOf(0), 0);
+}
+
 TEST_F(UnevenListTest, ARefreshedListKeepsItsPlace) {
     // As where no screen reader is on
     View->Content()->setProperty("currentIndex", 0);
