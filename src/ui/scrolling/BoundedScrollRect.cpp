@@ -324,7 +324,12 @@ void BoundedScrollRect::OnBeginDrag(const QPointF& cursor) {
     UpdateBounds();
     m_motion.BeginDrag(ToPair(cursor));
 }
-void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion.Drag(ToPair(cursor)); }
+void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) {
+    m_motion.Drag(ToPair(cursor));
+    if (m_listPlace) {
+        m_motion.LimitPull(kFarthest, 1);
+    }
+}
 void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
 void BoundedScrollRect::Press(const QPointF& cursor, bool isOnContent) {

@@ -63,9 +63,7 @@ void ScrollMotion::LimitPull(double most, std::size_t axis) {
     const double offset = Offset(m_position[axis], axis);
     if (std::abs(offset) > most) {
         // A finger that turns back still has all of its way before it.
-        const double begun = m_dragPosition[axis];
-        Shift(offset - std::copysign(most, offset), axis);
-        m_dragPosition[axis] = begun;
+        m_position[axis] += offset - std::copysign(most, offset);
     }
 }
 

@@ -37,9 +37,14 @@ TEST(ScrollMotionTest, APullPastTheEdgeGivesWayAndSpringsBack) {
     list.EndDrag();
     EXPECT_LT(list.Rest(), 1);
     EXPECT_NEAR(list.Y(), 0, 0.01);
-    list.DragBy(1500);
-    list.LimitPull(250, 1);
+    list.BeginDrag({0, 0});
+    for (int y = 1300; y < 1500; y += 10) {
+        list.Drag({0, double(y)});
+        list.LimitPull(250, 1);
+        list.Step(kFrame);
+    }
     EXPECT_EQ(list.Y(), 250);
+    EXPECT_LT(list.Velocity()[1], 1000) << "it stands still under the finger";
     list.Drag({0, 0});
     EXPECT_NEAR(list.Y(), 0, 0.01) << "who turns back comes to where he began";
 }
