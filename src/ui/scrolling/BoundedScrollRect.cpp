@@ -20,7 +20,7 @@ constexpr double kNotch = 0.5;
 /// How far a list can be pulled past its edge, in points. Further on, it would drop rows that it needs at the edge,
 /// where it puts itself whenever it lays out its rows: it would make and drop them for ever.
 constexpr double kFarthest = 250;
-/// So many times at most a list that uses its rows again looks for its end. It finds it soon, or never.
+/// A list that has looked for its end so many times makes its rows anew from then on, as it would never find it.
 constexpr int kMostRounds = 30;
 /// The speed in points a second from which on the player cannot aim at what moves.
 constexpr double kFast = 100;

@@ -236,7 +236,8 @@ TEST_F(SortingTest, KeysMoveAnEntryOnWhenAllAreMadeAnew) {
 }
 
 TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRoundAndAreHeard) {
-    QGuiApplicationPrivate::platformIntegration()->accessibility()->setActive(true);
+    QPlatformAccessibility& readers = *QGuiApplicationPrivate::platformIntegration()->accessibility();
+    readers.setActive(true);
     static bool isFoundAnew = false;
     static QString said;
     const auto before = QAccessible::installUpdateHandler([](QAccessibleEvent* event) {
@@ -259,6 +260,7 @@ TEST_F(SortingTest, PressesOfAScreenReaderMoveAnEntryRoundAndAreHeard) {
     press();
     EXPECT_EQ(Order, "8012345679");
     QAccessible::installUpdateHandler(before);
+    readers.setActive(false);
     EXPECT_TRUE(isFoundAnew) << "iPhones would keep the old order";
     EXPECT_EQ(said, QT_VERSION >= QT_VERSION_CHECK(6, 8, 0) ? "Aurelia, 1" : "");
 }

@@ -38,6 +38,13 @@ protected:
         }
         QTest::mouseRelease(&Window, Qt::LeftButton, {}, to);
     }
+    /// Frames after each of which the rows find their places, as before they are drawn.
+    void RunLaidOut(int count) {
+        for (int i = 0; i < count; ++i) {
+            RunFrames(1);
+            LayOut();
+        }
+    }
     void RunFrames(int count) {
         for (int i = 0; i < count; ++i) {
             Time.Advance(16ms);
@@ -474,10 +481,7 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
             }
         })"));
     Drag({200, 550}, {200, 50}, 5);
-    for (int i = 0; i < 400; ++i) {
-        RunFrames(1);
-        LayOut();
-    }
+    RunLaidOut(400);
     EXPECT_GT(view.Content()->property("contentY").toDouble(), 1000);
     EXPECT_LT(view.property("made").toInt(), 100);
     // A strong stroke of the wheel takes it far past its start.
@@ -485,10 +489,7 @@ TEST_F(ScrollRectTest, AListThatRunsMakesEachRowOnce) {
     RunFrames(3);
     QWheelEvent wheel({200, 100}, {200, 100}, {}, {0, 1200}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
     QCoreApplication::sendEvent(&Window, &wheel);
-    for (int i = 0; i < 100; ++i) {
-        RunFrames(1);
-        LayOut();
-    }
+    RunLaidOut(100);
     EXPECT_NEAR(view.GetNormalizedPosition().y(), 1, 1e-3);
     EXPECT_LT(view.property("made").toInt(), 200);
 }
@@ -509,10 +510,7 @@ TEST_F(ScrollRectTest, AListOfVeryUnevenRowsFindsItsEnd) {
         })"));
     for (const double place : {0.2, 1.0, 0.0}) {
         view.SetNormalizedPosition(place, 1);
-        for (int i = 0; i < 5; ++i) {
-            RunFrames(1);
-            LayOut();
-        }
+        RunLaidOut(5);
     }
     EXPECT_EQ(view.GetNormalizedPosition().y(), 0);
     EXPECT_LT(view.property("made").toInt(), 300);
