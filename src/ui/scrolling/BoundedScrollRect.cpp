@@ -272,6 +272,7 @@ void BoundedScrollRect::Wake() {
 }
 
 void BoundedScrollRect::Step() {
+    m_rounds = 0;
     UpdateBounds();
     const bool wasGliding = IsGliding();
     const AxisPair before = m_motion.Position();
@@ -301,7 +302,6 @@ void BoundedScrollRect::Step() {
     }
     if (!isMoving && (IsHeldAtEnd() || !m_motion.IsSettling())) {
         m_frames.Dispose();
-        m_rounds = 0;
     }
 }
 

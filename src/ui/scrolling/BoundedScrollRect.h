@@ -155,7 +155,7 @@ private:
     QPointF m_lastCursor;
     FrameTime m_time;
     double m_softEnd = 0;
-    /// How often the list has looked for its end since it last rested.
+    /// How often the list has looked for its end in this frame.
     int m_rounds = 0;
     bool m_isPressed = false;
     bool m_isMoving = false;

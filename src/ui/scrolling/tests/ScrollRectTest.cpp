@@ -297,6 +297,11 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     EXPECT_LT(rows.size(), 40);
     const auto number = [](const QQuickItem* row) { return row->property("number").toInt(); };
     EXPECT_EQ(std::ranges::count(rows, 999, number), 1);
+    for (int frame = 1; frame < 40; ++frame) {
+        view.setHeight(600 - frame);
+        RunLaidOut(1);
+    }
+    EXPECT_TRUE(view.Content()->property("reuseItems").toBool()) << "also at the end while a sheet is drawn open";
     // Screen readers and the tabulator key go through them as they stand.
     view.SetNormalizedPosition(0.01, 1);
     RunFrames(2);
