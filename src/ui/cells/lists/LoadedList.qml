@@ -47,7 +47,8 @@ LoadedListBase {
     ScrollToTopButton {
         id: toTop
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium }
-        visible: list.isLong && !list.hidesWayToTop
+        // Where it has no room of its own, it leaves the last row free.
+        visible: list.isLong && !list.hidesWayToTop && (rows.bottomMargin > 0 || list.normalizedPosition.y > 0.01)
         scrollRect: list
     }
     // The sign of a reload, which comes out from above the first row.

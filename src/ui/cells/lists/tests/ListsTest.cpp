@@ -160,7 +160,7 @@ TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     RunFrames(3);
     EXPECT_EQ(List.GetNormalizedPosition().y(), 1);
     List.setHeight(150);
-    EXPECT_FALSE(isEndFree(300)) << "In a low list, the room would take the row's place.";
+    EXPECT_FALSE(isEndFree(300) || toTop.isVisible()) << "In a low list, the room would take the row's place.";
 }
 
 TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
