@@ -156,7 +156,9 @@ void Draggable::MoveBy(int way, bool goesRound) {
         grip.forceActiveFocus();
         if (place != before) {
             TellOrder(grip);
-            SayAtOnce(grip, grip.m_name + ", " + ToText(place + 1));
+            if (!grip.m_name.isEmpty()) {
+                SayAtOnce(grip, grip.m_name + ", " + ToText(place + 1));
+            }
         }
     }
 }

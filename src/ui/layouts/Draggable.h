@@ -14,7 +14,7 @@ class BoundedScrollRect;
 class Draggable : public Component {
     Q_OBJECT
     QML_ELEMENT
-    /// What the entry is. Screen readers hear it with its new place.
+    /// What the entry is. Screen readers hear it with its new place, unless the grip's accessible name tells both.
     Q_PROPERTY(QString name MEMBER m_name)
     Q_PROPERTY(bool horizontal MEMBER m_horizontal)
     Q_PROPERTY(bool vertical MEMBER m_vertical)
