@@ -10,6 +10,7 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/home/resources/ResourcePanel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
@@ -154,6 +155,14 @@ TEST_F(HomeTest, AnOutlawSeesForHowLong) {
 }
 
 TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
+    auto& resources = Find<ResourcePanel>();
+    resources.Toggle(0);
+    const auto texts = ShownBelow<LocalizedTextField>(resources);
+    const QPointer fact = *std::ranges::find(texts, QString("ResourcePanel.Production"), &LocalizedTextField::TextKey);
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    EXPECT_TRUE(resources.isAncestorOf(fact)) << "a screen reader that stands there would tell it again";
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    EXPECT_EQ(resources.property("opened"), -1);
     struct Case {
         const char* Button;
         const char* Shown;

@@ -130,8 +130,8 @@ Card {
             spacing: Theme.medium
 
             Repeater {
-                model: card.details.facts
-                InfoLineView {}
+                model: card.details.facts.length
+                InfoLineView { info: card.details.facts[index] }
             }
         }
         TextButton {
