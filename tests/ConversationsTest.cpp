@@ -118,6 +118,12 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
         Await("a screen reader there", [&] { return Foothold::IsInside(results); });
         results.SetNormalizedPosition(0, 1);
     }
+    Foothold::Change({});
+    search.Search();
+    search.setProperty("term", "Mar");
+    Await("what is found", [&] { return !search.property("results").toList().isEmpty(); });
+    Screen::AwaitFrame(Client->Window());
+    EXPECT_FALSE(Foothold::IsInside(results)) << "who writes on stays in the field";
     readers.setActive(false);
     search.setProperty("term", "Marchetti");
     EXPECT_FALSE(Sees({"Search.Nothing"}));

@@ -22,6 +22,7 @@ constexpr std::int32_t kMostResults = 100;
 void UniverseSearchPanel::OnCreated() {
     connect(this, &UniverseSearchPanel::TermChanged, this, [this] {
         m_searchButton->SetInteractable(CanSearch());
+        m_leadsReaders = false;
         // That nothing was found is said of the word that was searched for, and not of the next one.
         if (m_isAnswered && m_results.isEmpty()) {
             m_isAnswered = false;

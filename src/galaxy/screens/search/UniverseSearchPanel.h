@@ -61,7 +61,7 @@ private:
     bool m_showsAlliances = false;
     bool m_isLoading = false;
     bool m_isAnswered = false;
-    /// Screen readers go on with what is found. Who goes through the tabs stays there.
+    /// Screen readers go on with what is found. Who goes through the tabs or writes on stays there.
     bool m_leadsReaders = false;
 };
 
