@@ -120,6 +120,7 @@ Item {
                 AllianceLink {
                     anchors.fill: parent
                     alliance: row.person.alliance
+                    Accessible.name: alliance.name
                     // The tag leads there, too, and leaves a finger that explores the screen the rest of the row.
                     Accessible.ignored: true
                     FocusRing {}

@@ -49,7 +49,7 @@ SlideRow {
         id: face
         anchors.fill: parent
         nameKey: row.isWayToOthers ? "Chat.AddContact" : "Galaxy.WriteMessage"
-        Accessible.name: name
+        Accessible.name: row.isWayToOthers ? name : name + ", " + row.person.name
         Accessible.ignored: !row.isWayToOthers
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
