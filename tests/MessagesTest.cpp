@@ -621,6 +621,10 @@ TEST_F(MessagesTest, AReportThatComesWhileAnotherIsOpenIsATapAway) {
     AwaitAnswers();
     EXPECT_FALSE(Detail().property("hasNewer").toBool());
     const std::int64_t newest = Write(BodyOf(first), OwnExpeditionReports);
+    // The server fails at first, and is asked again with the next count.
+    Server.Disturb({.Path = "player/me/messageCategories/{}/messages", .Status = 500});
+    Result(Get<MessageController>().UpdateMessageCategories());
+    AwaitAnswers();
     Result(Get<MessageController>().UpdateMessageCategories());
     Await("the way", [&] { return Detail().property("hasNewer").toBool(); });
     TapNamed(kPrevious);

@@ -62,7 +62,7 @@ void MessageDetail::OnEnabled() {
     m_model->Counted()
         .Subscribe([this](Unit) {
             const std::int64_t count = Count();
-            if (std::exchange(m_count, count) != count) {
+            if (std::exchange(m_count, count) != count || m_navigation->HasFailed()) {
                 m_navigation->LookForNewer();
             }
         })

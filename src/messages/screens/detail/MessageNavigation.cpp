@@ -31,6 +31,7 @@ void MessageNavigation::LookForNewer() {
 void MessageNavigation::Stop() { m_fetching.Dispose(); }
 
 void MessageNavigation::LookAround() {
+    m_hasFailed = false;
     // New messages only move the others, so a neighbour stays until the next one is known.
     const auto learn = [](MessageModel::Neighbour& known, const MessageModel::Neighbour& now) {
         if (now.Found || now.Place < 0 || !known.Found) {
@@ -57,6 +58,9 @@ void MessageNavigation::Fetch(int page) {
                      .SubscribeOnce([this](const PlayerMessagesResponse& response) {
                          if (response.IsSuccess()) {
                              LookAround();
+                         } else {
+                             const auto* error = response.Get<General::Error>();
+                             m_hasFailed = error != nullptr && !error->IsRefusal();
                          }
                      });
 }

@@ -20,6 +20,8 @@ public:
     void Follow();
     /// Called when the category has more or fewer messages than before: the newest page tells which.
     void LookForNewer();
+    /// The last look has brought no answer, so it is worth another one.
+    bool HasFailed() const { return m_hasFailed; }
     void Stop();
 
     const MessageModel::Neighbour& Newer() const { return m_newer; }
@@ -41,6 +43,7 @@ private:
     MessageModel::Neighbour m_older;
     Subject<Unit> m_changes;
     int m_fetches = 0;
+    bool m_hasFailed = false;
     Subscription m_fetching;
 };
 
