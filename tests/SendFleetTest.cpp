@@ -306,10 +306,14 @@ TEST_F(SendFleetTest, AFailedCheckKeepsNoFleetAtHome) {
     const auto awaitError = [this](const QObject& step) {
         Await("what went wrong", [&] { return step.property("hasError").toBool(); });
     };
-    Server.Disturb({.Path = kCheck, .Status = 500});
+    const int down = Server.Disturb({.Path = kCheck, .Times = 100, .Status = 500});
     Fleet().ToLocation = Coordinate{4, 221, 4};
     Press({"FleetShipSelection.All"});
-    awaitError(Find<FleetSelection>());
+    const auto& selection = Find<FleetSelection>();
+    awaitError(selection);
+    Press({"FleetShipSelection.Next"});
+    Await("the next failure", [&] { return !selection.property("isWaiting").toBool(); });
+    Server.Release(down);
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
 

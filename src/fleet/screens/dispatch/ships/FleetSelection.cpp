@@ -120,14 +120,16 @@ void FleetSelection::OfferTargets(const Localizable& problem) {
 }
 
 void FleetSelection::CheckFleetSelection() {
-    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
+    const auto end = [this] {
         const auto response = m_fleet->CheckTargetResponse.Value();
         const bool isNextWanted = std::exchange(m_isNextWanted, false);
         emit Changed();
         if (isNextWanted && response) {
             Proceed(*response);
         }
-    });
+    };
+    // A failure does not end the check, which is repeated.
+    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([end](const auto&) { end(); }, end);
 }
 
 void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission) {
@@ -190,8 +192,10 @@ void FleetSelection::Proceed(const CheckTargetResponse& response) {
 void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& response) {
     const MissionTypes mission = m_fleet->MissionType.Value();
     const bool hasMission = mission != MissionTypes::None && mission != MissionTypes::Unknown;
+    // Who has one world would be asked for another target, which is no help when the server has failed.
+    const bool canHelp = response.Get<General::Error>() == nullptr || m_player->SpaceObjects().Value().size() > 1;
     if (IsRefusedFor(response, CheckTargetErrorType::TargetCoordinatesSameAsSource) ||
-        (!m_fleet->ShipsOnMission.IsEmpty() && !hasMission)) {
+        (canHelp && !m_fleet->ShipsOnMission.IsEmpty() && !hasMission)) {
         OfferTargets(response.LocalizedError());
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
