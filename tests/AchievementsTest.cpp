@@ -11,9 +11,10 @@
 #include "player/screens/achievements/TaskFace.h"
 #include "player/screens/profile/PlayerProfilePanel.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/people/IPeopleWindow.h"
-#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/buttons/Toggle.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -286,6 +287,8 @@ TEST_F(AchievementsTest, PortraitsAreThereWithoutAButtonOfTheirOwn) {
     }
     Get<AchievementsModel>().Progresses = progresses;
     TapNamed("PlayerProfile.Avatar.Change");
+    Await("no other button lit",
+        [this] { return std::ranges::none_of(ShownBelow<Toggle>(Find<FilterGroup>()), &Toggle::IsOn); });
     TapTile("2-1");
     AwaitText({"PlayerProfile.Achievements.Reward.Select"});
 }

@@ -14,7 +14,8 @@ FilterGroupBase {
     implicitHeight: row.implicitHeight
     visible: choices.length > 1
 
-    ToggleGroup { id: oneOf }
+    // A choice without a button leaves all of them off.
+    ToggleGroup { id: oneOf; allowSwitchOff: !filters.choices.map(choice => choice.id).includes(filters.chosen) }
     ChipRow {
         id: row
         anchors { fill: parent; leftMargin: filters.beside; rightMargin: filters.beside }
