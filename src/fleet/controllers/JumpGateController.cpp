@@ -78,7 +78,8 @@ Observable<SuccessOrError<JumpGateTargets>> JumpGateController::RefreshJumpGateS
             return;
         }
         m_model.JumpGate = JumpGateModel::State();
-        if (!gate || !gate->Error().IsRefusal()) {
+        m_isRefused = gate && gate->Error().IsRefusal();
+        if (!m_isRefused) {
             // A look that has brought no answer is repeated.
             m_nextLook = WhenDue(kBetweenChecks).Subscribe([this](Unit) { RefreshJumpGateStatus(); });
         }
@@ -121,9 +122,9 @@ std::optional<Localizable> JumpGateController::PrepareJump() {
             // The gate, or another one, may have been built just now.
             RefreshJumpGateStatus();
         }
-        return Localizable(gate.Status == JumpGateStatus::Available || gate.Status == JumpGateStatus::Cooldown
-                               ? "LOCA_STATION_JUMPGATES_NOT_READY"
-                               : "Generic.OneMoment");
+        const bool isAnswered = gate.Status == JumpGateStatus::Available || gate.Status == JumpGateStatus::Cooldown ||
+                                (gate.Status == JumpGateStatus::Unknown && m_isRefused);
+        return Localizable(isAnswered ? "LOCA_STATION_JUMPGATES_NOT_READY" : "Generic.OneMoment");
     }
     if (m_technologies.ShipsMovableOnPlanet().empty()) {
         return Localizable("SendFleet.NoShipsError");

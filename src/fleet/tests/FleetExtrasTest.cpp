@@ -215,10 +215,14 @@ TEST_F(JumpGateControllerTest, AnAnswerOfTheMoonBeforeIsTooLate) {
 TEST_F(JumpGateControllerTest, OpensWhenThereIsAWayAndSomethingToSend) {
     EXPECT_EQ(Gates.PrepareJump()->Key, "Generic.OneMoment");
     EXPECT_TRUE(WaitForRequests(1));
-    Answer(kTargets, R"({"targets": []})");
+    Server.Disturb({.Path = kTargets, .Status = 409});
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "LOCA_STATION_JUMPGATES_NOT_READY");
     EXPECT_TRUE(WaitForRequests(3));
+    Answer(kTargets, R"({"targets": []})");
+    Refresh();
+    EXPECT_EQ(Gates.PrepareJump()->Key, "LOCA_STATION_JUMPGATES_NOT_READY");
+    EXPECT_TRUE(WaitForRequests(5));
     Answer(kTargets, Targets("null"));
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "SendFleet.NoShipsError");
