@@ -28,7 +28,7 @@ const RequestRun::Status* RequestRun::FindSuccess() const {
 void RequestRun::Start() { FireAndForget(Run()); }
 
 ApiTask RequestRun::Ask() {
-    const auto isWanted = [this] { return !owner.expired() && IsFollowed(); };
+    const auto isWanted = [this] { return !owner.expired() && (IsFollowed() || !stores.empty()); };
     while (true) {
         const auto* device = ApplicationEvent::FindCurrent();
         const int pauses = device != nullptr ? device->Pauses() : 0;

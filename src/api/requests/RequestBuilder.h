@@ -71,7 +71,8 @@ private:
     const Status* FindSuccess() const;
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
-    /// Sends the request, and again when the player is back if a pause has cancelled it and somebody still follows it.
+    /// Sends the request, and again when the player is back if a pause has cancelled it, while somebody follows it or a
+    /// model is to keep the answer.
     ApiTask Ask();
     Task<> Run();
     Task<> Take(std::shared_ptr<ApiResponse> response);

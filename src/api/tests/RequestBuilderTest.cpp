@@ -34,14 +34,17 @@ struct VersionController final : Controller {
     explicit VersionController(ICancellationTokenFactory& tokens)
         : Controller(tokens) {}
 
-    Observable<VersionResponse> Fetch() {
+    RequestBuilder<VersionResponse> Ask() {
         return Request<VersionResponse>([this](std::stop_token) { return Sent.GetTask(); })
             .WithResponse<GameVersion>(200, Then([this]() -> Observable<int> {
                 Steps.emplace_back("follow-up");
                 return FollowUp;
             }))
+            .OnDone([this](const VersionResponse&) { Steps.emplace_back("done"); });
+    }
+    Observable<VersionResponse> Fetch() {
+        return Ask()
             .StoreAt([this](const VersionResponse& result) { Steps.push_back("store " + Describe(result)); })
-            .OnDone([this](const VersionResponse&) { Steps.emplace_back("done"); })
             .Execute();
     }
     static std::string Describe(const VersionResponse& result) {
@@ -137,13 +140,14 @@ TEST_F(RequestBuilderTest, AnAnswerAfterItsControllerIsGoneTouchesNothing) {
     EXPECT_TRUE(hasEnded);
 }
 
-TEST_F(RequestBuilderTest, WhatAPauseHasEndedIsAskedAgainWhileSomebodyFollows) {
+TEST_F(RequestBuilderTest, WhatAPauseHasEndedIsAskedAgainWhileSomebodyFollowsOrAModelKeepsIt) {
     ApplicationEvent device;
     for (const bool endsLate : {false, true}) {
-        for (const bool leaves : {false, true}) {
-            SCOPED_TRACE(testing::Message() << endsLate << leaves);
+        for (const auto& [leaves, keeps] : {std::pair(false, false), {true, false}, {true, true}}) {
+            SCOPED_TRACE(testing::Message() << endsLate << leaves << keeps);
             VersionController controller(Cancellation);
-            const Subscription following = controller.Fetch().Subscribe([](const VersionResponse&) {});
+            const auto asking = keeps ? controller.Fetch() : controller.Ask().Execute();
+            const Subscription following = asking.Subscribe([](const VersionResponse&) {});
             const auto interrupted = std::exchange(controller.Sent, {});
             device.SetFocus(false);
             if (!endsLate) {
@@ -157,7 +161,7 @@ TEST_F(RequestBuilderTest, WhatAPauseHasEndedIsAskedAgainWhileSomebodyFollows) {
             Frames.RunFrame();
             Frames.RunFrame();
             controller.Sent.SetResult(Response(401, R"({"message":"E_GONE"})"));
-            EXPECT_EQ(controller.Steps.empty(), leaves);
+            EXPECT_EQ(controller.Steps.empty(), leaves && !keeps);
         }
     }
 }

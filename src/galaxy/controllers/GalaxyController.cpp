@@ -88,7 +88,8 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
         return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, IsFree(place), ct);
     })
         .WithResponse(200, std::move(complete))
-        .StoreNewest(m_answers, m_model.GalaxyResponse)
+        // Not stored: after a pause, a look that nobody waits for any more would be repeated, and could have its price.
+        .OnDone(m_answers.Newest([this](const Result& view) { m_model.GalaxyResponse = view; }))
         .Execute();
 }
 
