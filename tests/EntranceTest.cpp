@@ -161,9 +161,13 @@ TEST_F(EntranceTest, NewsThatDoNotComeKeepNobodyOut) {
         EXPECT_FALSE(Sees({"Error.ServiceError"}) || Sees({"General.MaintenanceNotice"})) << status;
     }
     Sent();
-    Server.Disturb({.Path = news, .Hold = true});
+    Server.Disturb({.Path = news, .Times = 2, .Hold = true});
     Open();
     AwaitOverview();
+    AwaitRequest(news);
+    Sent();
+    Client->Services().Get<ApplicationEvent>().SetFocus(false);
+    Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitRequest(news);
     PressButton(kPlay);
     AwaitScene(Scene::GameScene);

@@ -8,6 +8,7 @@
 #include "core/platform/INetworkReachability.h"
 #include "core/results/IErrorToast.h"
 #include "core/storage/DiskCache.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "planet/tests/PlanetModels.h"
 

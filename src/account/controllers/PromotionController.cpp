@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "account/lobby/LobbyReader.h"
+#include "account/lobby/AskUntil.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/tasks/AsyncUtils.h"
@@ -14,11 +14,10 @@ constexpr std::string_view kShownType = "html";
 
 }  // namespace
 
-PromotionController::PromotionController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
-    const LobbyReader& reader, const ILocalizationProvider& localization)
+PromotionController::PromotionController(
+    ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const ILocalizationProvider& localization)
     : Controller(tokens)
     , m_api(api)
-    , m_reader(reader)
     , m_localization(localization) {}
 
 Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
@@ -37,9 +36,9 @@ Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
         const auto get = [this](std::stop_token end) {
             return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(end));
         };
-        return LobbyReader::AskUntil(get, m_asking, std::move(ct));
+        return AskUntil(get, m_asking, std::move(ct));
     };
-    return Request<SuccessOrError<>>([this, ask](const std::stop_token&) { return m_reader.Read(ask); })
+    return Request<SuccessOrError<>>(ask)
         .WithResponse<std::vector<VadPromotion>>(200, std::move(options))
         .WithConversionError("E_VAD_PROMOTION_CONVERSION_ERROR")
         .Execute();

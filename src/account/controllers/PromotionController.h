@@ -6,14 +6,13 @@
 namespace zorna {
 
 class ILocalizationProvider;
-class LobbyReader;
 class VadApiServiceProvider;
 
 /// Fetches the news and offers of the lobby's first page.
 class PromotionController final : public Controller {
 public:
-    PromotionController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
-        const ILocalizationProvider& localization);
+    PromotionController(
+        ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const ILocalizationProvider& localization);
 
     /// Reads the promotions in the player's language. Incomplete ones, and those of another form, are left out.
     Observable<SuccessOrError<>> UpdatePromotions();
@@ -26,7 +25,6 @@ public:
 
 private:
     VadApiServiceProvider& m_api;
-    const LobbyReader& m_reader;
     const ILocalizationProvider& m_localization;
     std::vector<VadPromotion> m_promotions;
     std::stop_source m_asking;

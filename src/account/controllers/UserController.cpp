@@ -10,13 +10,12 @@
 
 namespace zorna {
 
-UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
+UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
     ISessionTokenProvider& lobbySession, GameSession& gameSession, SignalBus& signalBus, UserModel& model,
     IQuestions& questions)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_api(api)
-    , m_reader(reader)
     , m_lobbySession(lobbySession)
     , m_gameSession(gameSession)
     , m_signalBus(signalBus)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "account/lobby/LobbyReader.h"
+#include "account/lobby/AskUntil.h"
 #include "account/models/UserModel.h"
 #include "api/requests/Controller.h"
 
@@ -16,9 +16,8 @@ class VadApiServiceProvider;
 /// the game scene have one each.
 class UserController final : public Controller {
 public:
-    UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
-        ISessionTokenProvider& lobbySession, GameSession& gameSession, SignalBus& signalBus, UserModel& model,
-        IQuestions& questions);
+    UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, ISessionTokenProvider& lobbySession,
+        GameSession& gameSession, SignalBus& signalBus, UserModel& model, IQuestions& questions);
 
     /// Whether the device remembers a player, also while the lobby has not said who it is.
     bool HasLobbySession() const;
@@ -68,18 +67,16 @@ private:
 
     template <class R, class F>
     RequestBuilder<R> Read(F ask) {
-        const auto askUntilJoin = [this, ask = std::move(ask)](std::stop_token ct) {
+        return Request<R>([this, ask = std::move(ask)](std::stop_token ct) {
             if (m_reading.stop_requested()) {
                 m_reading = std::stop_source();
             }
-            return LobbyReader::AskUntil(ask, m_reading, std::move(ct));
-        };
-        return Request<R>([this, askUntilJoin](const std::stop_token&) { return m_reader.Read(askUntilJoin); });
+            return AskUntil(ask, m_reading, std::move(ct));
+        });
     }
 
     ICancellationTokenFactory& m_tokens;
     VadApiServiceProvider& m_api;
-    const LobbyReader& m_reader;
     ISessionTokenProvider& m_lobbySession;
     GameSession& m_gameSession;
     SignalBus& m_signalBus;

@@ -10,7 +10,6 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/tests/TestTexts.h"
-#include "core/time/ApplicationEvent.h"
 #include "practice/World.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
@@ -59,8 +58,7 @@ protected:
                   std::make_shared<LobbySessionInterceptor>(LobbySession))
             , Api(test.Configuration, Lobby, test.Bus)
             , Model(test.Configuration, test.Texts)
-            , Reader(test.Tokens, test.Device)
-            , Users(test.Tokens, Api, Reader, LobbySession, test.Session, test.Bus, Model, test.Questions)
+            , Users(test.Tokens, Api, LobbySession, test.Session, test.Bus, Model, test.Questions)
             , Authentication(test.Tokens, Api) {
             Lobby.SetBaseUrl(test.Server.At().Lobby);
             test.Await(LobbySession.Initialize());
@@ -72,7 +70,6 @@ protected:
         LobbyClient Lobby;
         VadApiServiceProvider Api;
         UserModel Model;
-        LobbyReader Reader;
         UserController Users;
         AuthenticationController Authentication;
     };
@@ -106,7 +103,6 @@ protected:
     TestQuestions Questions;
     TestNavigation Navigation;
     SignalBus Bus;
-    ApplicationEvent Device;
     Cancellation Tokens;
     std::unique_ptr<Run> App;
 };

@@ -23,7 +23,6 @@ void InstallScene(Container& services, QQuickItem& scene) {
     InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
-    services.Bind<LobbyReader>();
     services.Bind<UserController>();
     services.Bind<AuthenticationController>();
     services.Bind<OfflineNotice>().As<IOfflineNotice>();
