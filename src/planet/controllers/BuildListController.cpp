@@ -184,8 +184,8 @@ Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Ju
         .WithResponse(409, std::move(refused))
         .RecognisedBy(
             [this] { return WhenAll(m_planets.UpdateBuildList(), m_planets.UpdateTechnologies()); }, std::move(trace))
-        .OnDone([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](
-                    const BuildListsResponse& response) {
+        .StoreAt([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](
+                     const BuildListsResponse& response) {
             // If the answer was lost, this one is empty and the models have been read anew already.
             if (response.IsSuccess() && response.Success() != BuildListSuccessResponse()) {
                 Apply(response.Success(), spaceObjectId, ordered);

@@ -290,7 +290,6 @@ TEST_F(BuildListControllerTest, ACommandChangesAllModelsBeforeItsResult) {
     EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 2);
     EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
     EXPECT_EQ(Resources.GetResourceAmount(ResourceType::Metal), 5);
-    EXPECT_EQ(Resources.GetDarkMatterAmount(), 1);
     EXPECT_THAT(Events.Fired, ElementsAre(TrackableEventType::AstrophysicsLvl3));
 
     Signals.Fire(SigningOut());
@@ -306,7 +305,15 @@ TEST_F(BuildListControllerTest, AnAcceptedOrderCountsWhateverHappensToThePlayers
     Server.Release(lost);
     EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
 
-    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0, {})).IsSuccess());
+    const int slow = Server.Disturb({.Path = "player/me", .Hold = true});
+    Sent();
+    const auto order = BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0, {});
+    EXPECT_TRUE(WaitForRequests(2));
+    EXPECT_EQ(Resources.GetDarkMatterAmount(), 1);
+    Result(Planets.UpdateBuildList());
+    Server.Release(slow);
+    EXPECT_TRUE(Result(order).IsSuccess());
+    EXPECT_FALSE(IsQueueOfBefore()) << "the queue was read after the order";
     EXPECT_THAT(Events.Fired, ElementsAre(TrackableEventType::ShipSmallCargo));
 }
 
