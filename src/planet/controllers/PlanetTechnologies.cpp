@@ -26,7 +26,8 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes types, std::string subType) {
     const Subject<SuccessOrError<>> subject;
-    if (m_requests.IsActive(subject, "UpdateTechnologies", types, subType)) {
+    // Nobody joins a call from before a pause, as half of what it reads may be as old.
+    if (m_requests.IsActive(subject, "UpdateTechnologies", types, subType, m_tokens.Token())) {
         return subject;
     }
     if (!m_users.SelectedAccount().Value()) {

@@ -4,6 +4,7 @@
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
@@ -226,6 +227,27 @@ TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
         EXPECT_NE(Planet.BuildList.Value(), before);
         EXPECT_THAT(SentWithQueries(), Contains(testing::EndsWith(asked)));
     }
+}
+
+TEST_F(PlanetControllerTest, WhoAsksAfterAPauseHearsNothingFromBeforeIt) {
+    ApplicationEvent device;
+    Arrive();
+    const auto research = [this](int level) {
+        Server.Visit([level](practice::World& world) { world.Planets.Researches[124] = level; });
+    };
+    research(12);
+    const int held = Server.Disturb({.Path = kCurrent, .Hold = true});
+    Planets.UpdateTechnologies();
+    Collect(Technologies.Technologies()
+            .Filter([this](const auto&) { return Technologies.CurrentTechLevelForPlanet(124) == 12; })
+            .Take(1));
+    device.SetFocus(false);
+    std::exchange(Tokens.Source, std::stop_source()).request_stop();
+    Server.Release(held);
+    research(13);
+    device.SetFocus(true);
+    EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 13);
 }
 
 TEST_F(PlanetControllerTest, AMoonKnowsTheResearchAndTheDockOfItsPlanet) {
