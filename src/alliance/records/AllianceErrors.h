@@ -132,7 +132,7 @@ struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Management
 
 namespace Apply {
-/// 409 when the player applies. Of the server's names for errors, the first one decides, known or not.
+/// 409 when the player applies. Of the server's names for errors, the first known one decides.
 struct GamePlayError : EnumError<ErrorType> {
     /// Until when the alliance takes no application.
     std::optional<TimePoint> Cooldown;
