@@ -151,6 +151,19 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     Screen::AwaitFrame(Client->Window());
     EXPECT_EQ(list.GetNormalizedPosition().y(), 1);
     Find<SendFleetEntry>().Toggle();
+    // A row that comes near unfolds by itself, without the player's tap.
+    auto& panel = Find<FleetOverview>();
+    const auto unfold = [&](std::int64_t row) {
+        panel.OpenRow = row;
+        emit panel.FleetsChanged();
+    };
+    unfold(panel.IdOf(Fleets().at(12)));
+    ScrollRectExtensions::FocusOnRow(list, 8);
+    const double place = list.Content()->property("contentY").toDouble();
+    Screen::AwaitFrame(Client->Window());
+    Screen::AwaitFrame(Client->Window());
+    EXPECT_NEAR(list.Content()->property("contentY").toDouble(), place, 1) << "the list does not go there";
+    unfold(0);
     Find<Footer>().State = ContainerState::Open;
     Await("the whole sheet", [&] { return 2 * list.height() > Client->Window().height(); });
     list.SetNormalizedPosition(0, 1);
@@ -160,9 +173,7 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
         return list.GetBounds().bottom() - last->y() - last->height();
     };
     const double room = end();
-    auto& panel = Find<FleetOverview>();
-    panel.OpenRow = panel.IdOf(Fleets().back());
-    emit panel.FleetsChanged();
+    unfold(panel.IdOf(Fleets().back()));
     Screen::AwaitFrame(Client->Window());
     EXPECT_NEAR(end(), room, 1) << "the list does not fall when its last fleet unfolds";
     const FleetGroup first = Fleets().front();

@@ -25,13 +25,6 @@ std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::cei
 
 void SendFleetEntry::OnCreated() {
     connect(m_panel, &FleetOverview::FleetsChanged, this, &SendFleetEntry::Update);
-    connect(this, &QQuickItem::heightChanged, this, [this] {
-        // A row that the list has put aside may stand for the same fleet.
-        if (IsOpen() && isVisible()) {
-            // At the end of the frame, the list has grown, too.
-            m_growth = EndOfFrame().Take(1).Subscribe([this](auto) { m_panel->KeepInSight(*this); });
-        }
-    });
     Update();
 }
 
@@ -42,6 +35,7 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
+    m_isUnfolded = false;
     // While the row is still being made, its services are not there yet.
     if (m_actions != nullptr) {
         Update();
@@ -107,8 +101,17 @@ QString SendFleetEntry::RecallText() const {
 }
 
 void SendFleetEntry::Toggle() {
-    m_panel->OpenRow = IsOpen() ? 0 : m_panel->IdOf(*m_group);
+    m_isUnfolded = !IsOpen();
+    m_panel->OpenRow = m_isUnfolded ? m_panel->IdOf(*m_group) : 0;
     emit m_panel->FleetsChanged();
+}
+
+void SendFleetEntry::KeepInSight() {
+    // A row that the list has put aside may stand for the same fleet.
+    if (m_isUnfolded && IsOpen() && isVisible()) {
+        // At the end of the frame, the list has grown, too.
+        m_growth = EndOfFrame().Take(1).Subscribe([this](auto) { m_panel->KeepInSight(*this); });
+    }
 }
 
 void SendFleetEntry::ToggleTimes() {

@@ -34,6 +34,8 @@ class SendFleetEntry : public Component {
 
 public:
     Q_INVOKABLE void Toggle();
+    /// To be called with each step of its unfolding.
+    Q_INVOKABLE void KeepInSight();
     Q_INVOKABLE void ToggleTimes();
     Q_INVOKABLE void Recall();
     Q_INVOKABLE void WriteMessage();
@@ -69,6 +71,8 @@ private:
     std::optional<FleetGroup> m_group;
     FleetFace m_face;
     Subscription m_growth;
+    /// The player has unfolded this row. One that the list makes or uses again for the same fleet unfolds by itself.
+    bool m_isUnfolded = false;
 };
 
 }  // namespace zorna

@@ -262,6 +262,7 @@ SendFleetEntryBase {
             width: parent.width
             shown: entry.open
             spacing: Theme.medium
+            onOpeningChanged: entry.KeepInSight()
 
             // The buttons come first: a half open sheet has room for them, but not always for all that follows.
             FleetButtons { width: parent.width; entry: entry }

@@ -152,6 +152,7 @@ SendFleetEntryBase {
             rightMargin: entry.edge
         }
         shown: entry.open && entry.acts
+        onOpeningChanged: entry.KeepInSight()
 
         FleetButtons { width: parent.width; entry: entry }
     }
