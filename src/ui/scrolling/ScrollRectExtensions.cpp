@@ -13,11 +13,15 @@ QQuickItem& MovingPart(const BoundedScrollRect& view) {
     return rows != nullptr ? *rows : *view.Content();
 }
 
-QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
+/// An item that has just been made or has grown would otherwise get its place only with the next frame.
+void LayOut(const BoundedScrollRect& view) {
     if (view.window() != nullptr) {
-        // An item that has just been made would otherwise get its place only with the next frame.
         QQuickWindowPrivate::get(view.window())->polishItems();
     }
+}
+
+QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
+    LayOut(view);
     return MovingPart(view).mapFromItem(&item, item.boundingRect().center());
 }
 
@@ -101,12 +105,14 @@ void ScrollRectExtensions::BringIntoSight(BoundedScrollRect& view, const QQuickI
 }
 
 void ScrollRectExtensions::KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item) {
+    LayOut(view);
     const QRectF place = view.mapRectFromItem(&item, item.boundingRect());
     const double hidden = view.GetBounds().height() - view.height();
     const double position = view.GetNormalizedPosition().y();
     // The list's end does not fade out.
-    const double way = std::min({place.bottom() + view.SoftEnd() - view.height(), hidden * position, place.top()});
-    if (way > 0) {
+    const double below = std::min(place.bottom() + view.SoftEnd() - view.height(), hidden * position);
+    const double way = std::min(std::max(below, 0.0), place.top());
+    if (hidden > 0 && way != 0) {
         // At its end, a list would be held there while the item grows on.
         constexpr double kBeforeTheEnd = 1e-9;
         view.SetNormalizedPosition(std::max(position - way / hidden, kBeforeTheEnd), 1);

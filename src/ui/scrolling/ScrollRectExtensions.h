@@ -23,7 +23,7 @@ Observable<Unit> FocusOnItem(BoundedScrollRect& view, const QQuickItem& item, Mi
 void BringIntoSight(BoundedScrollRect& view, const QQuickItem& item);
 
 /// Moves the content up when the item's lower edge is below the view or fades out there, as far as its upper edge stays
-/// in sight.
+/// in sight, and down when that is above the view.
 void KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item);
 
 /// Whether the item's middle is in sight.

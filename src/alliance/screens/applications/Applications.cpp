@@ -55,7 +55,9 @@ void Applications::Open(int row) {
         Show();
     });
     m_placing = EndOfFrame().Subscribe([this, row](auto) {
-        const auto* list = static_cast<QQuickItemView*>(m_list->Content());
+        auto* list = static_cast<QQuickItemView*>(m_list->Content());
+        // The one that has folded may have taken others out of the list's reach, where their rows are used again.
+        list->forceLayout();
         if (const QQuickItem* entry = list->itemAtIndex(row)) {
             ScrollRectExtensions::KeepItemInViewport(*m_list, *entry);
         }

@@ -62,7 +62,6 @@ TEST_F(FocusTest, ARowThatUnfoldsStaysInSight) {
     auto& list = *static_cast<QQuickItemView*>(view.Content());
     const auto placeWith = [&](int row, double height) {
         list.itemAtIndex(row)->setHeight(height);
-        list.forceLayout();
         KeepItemInViewport(view, *list.itemAtIndex(row));
         Pass(50ms);
         return std::round(list.contentY());
@@ -72,6 +71,8 @@ TEST_F(FocusTest, ARowThatUnfoldsStaysInSight) {
     EXPECT_EQ(placeWith(13, 700), 1400) << "as far as its heading stays there";
     EXPECT_EQ(placeWith(19, 150), 2250) << "the end does not fade out";
     EXPECT_EQ(placeWith(19, 700), 2600);
+    list.itemAtIndex(18)->setHeight(50);
+    EXPECT_EQ(placeWith(19, 700), 2550) << "its heading comes back when a row above folds";
 }
 
 TEST_F(FocusTest, AViewGlidesToAnItemUnlessThePlayerTakesOver) {
