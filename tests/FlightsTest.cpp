@@ -220,6 +220,9 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
     // The fleet is the first one of the list now.
     AwaitInList(sent.FleetId());
+    Screen::AwaitFrame(Client->Window());
+    const auto rows = ShownBelow<SendFleetEntry>(Find<LoadedList>());
+    EXPECT_LT(rows.at(0)->height(), 2 * rows.at(1)->height()) << "nothing is left where the button was";
 }
 
 TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {

@@ -10,6 +10,7 @@ Row {
     required property SendFleetEntryBase entry
     readonly property int others: entry.fleet.canUnite + entry.fleet.canMessage + entry.fleet.canSpy
 
+    visible: others > 0 || entry.fleet.canRecall
     spacing: Theme.small
 
     TextButton {
