@@ -133,8 +133,15 @@ TEST_F(AccountTest, ACodeIsRedeemedOnceAndThePlayerSignsOut) {
     OpenAccount();
     TypeAndSend("AccountSettings.Code", "STARDUST");
     AwaitText({"INVALID_COUPON"});
+    const std::string news = "GET user/me/promotions";
+    Server.Disturb({.Path = "user/me/promotions", .Times = 9, .Hold = true});
+    Sent();
+    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Overview);
+    AwaitRequest(news);
+    OpenAccount();
     Press({"AccountSettings.SignOut"});
     AwaitText({"WelcomePanel.Headline"});
+    EXPECT_THAT(Sent(), Contains(news).Times(1)) << "he does not wait until they are asked for again";
     Server.Visit([](const practice::World& world) { EXPECT_TRUE(world.Lobby.Sessions.empty()); });
 }
 

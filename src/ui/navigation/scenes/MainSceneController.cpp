@@ -1,5 +1,6 @@
 #include "ui/navigation/scenes/MainSceneController.h"
 
+#include "account/controllers/PromotionController.h"
 #include "account/controllers/UserController.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
@@ -79,6 +80,8 @@ void MainSceneController::Refresh() {
 }
 
 void MainSceneController::SignOut() {
+    // The lobby answers one request after the other, and nobody waits for its news any more.
+    m_promotions->CancelUpdate();
     m_userController->SignOut()
         .SubscribeOnce([](const auto&) {},
             [this] {

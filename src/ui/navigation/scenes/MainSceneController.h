@@ -7,6 +7,7 @@ namespace zorna {
 
 class INetworkProvider;
 class IRetryOffer;
+class PromotionController;
 class UserController;
 class UserModel;
 
@@ -30,6 +31,7 @@ private:
 
     Service<UserController> m_userController{this};
     Service<const UserModel> m_userModel{this};
+    Service<PromotionController> m_promotions{this};
     Service<INetworkProvider> m_network{this};
     Service<IRetryOffer> m_failure{this};
     TimePoint m_readAt;
