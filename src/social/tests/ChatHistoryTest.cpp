@@ -1,6 +1,7 @@
 #include "social/models/ChatHistory.h"
 
 #include <gmock/gmock.h>
+#include <ctime>
 
 #include "core/formatting/Dates.h"
 
@@ -11,7 +12,10 @@ using namespace std::chrono_literals;
 using testing::ElementsAre;
 
 /// Noon of a day on this device.
-TimePoint Noon(int day) { return TimePoint(std::chrono::sys_days(std::chrono::year(2026) / 3 / day)) + 12h; }
+TimePoint Noon(int day) {
+    std::tm noon{.tm_hour = 12, .tm_mday = day, .tm_mon = 2, .tm_year = 126, .tm_isdst = -1};
+    return TimePoint(std::chrono::seconds(std::mktime(&noon)));
+}
 
 class ChatHistoryTest : public testing::Test {
 protected:
