@@ -77,9 +77,9 @@ Observable<SuccessOrError<JumpGateTargets>> JumpGateController::RefreshJumpGateS
             Keep(gate->Success());
             return;
         }
-        m_model.JumpGate = JumpGateModel::State();
-        m_isRefused = gate && gate->Error().IsRefusal();
-        if (!m_isRefused) {
+        const bool isRefused = gate && gate->Error().IsRefusal();
+        m_model.JumpGate = {.IsRefused = isRefused};
+        if (!isRefused) {
             // A look that has brought no answer is repeated.
             m_nextLook = WhenDue(kBetweenChecks).Subscribe([this](Unit) { RefreshJumpGateStatus(); });
         }
@@ -123,7 +123,7 @@ std::optional<Localizable> JumpGateController::PrepareJump() {
             RefreshJumpGateStatus();
         }
         const bool isAnswered = gate.Status == JumpGateStatus::Available || gate.Status == JumpGateStatus::Cooldown ||
-                                (gate.Status == JumpGateStatus::Unknown && m_isRefused);
+                                (gate.Status == JumpGateStatus::Unknown && gate.IsRefused);
         return Localizable(isAnswered ? "LOCA_STATION_JUMPGATES_NOT_READY" : "Generic.OneMoment");
     }
     if (m_technologies.ShipsMovableOnPlanet().empty()) {

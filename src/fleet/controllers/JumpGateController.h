@@ -44,8 +44,6 @@ private:
     JumpGateModel& m_model;
     INavigation& m_navigation;
     AnswersInOrder m_answers;
-    /// The server did not want to tell the targets.
-    bool m_isRefused = false;
     Subscription m_nextLook;
     TimePoint m_nextCheck;
 };

@@ -18,6 +18,8 @@ public:
         /// Nothing when the gate is ready.
         std::optional<TimePoint> Cooldown;
         std::vector<BasicOwnableSpaceObject> Targets;
+        /// The server did not want to tell the targets.
+        bool IsRefused = false;
         bool operator==(const State&) const = default;
     };
 

@@ -219,10 +219,13 @@ TEST_F(JumpGateControllerTest, OpensWhenThereIsAWayAndSomethingToSend) {
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "LOCA_STATION_JUMPGATES_NOT_READY");
     EXPECT_TRUE(WaitForRequests(3));
+    Planet.IsSwitchingPlanets = true;
+    EXPECT_EQ(Gates.PrepareJump()->Key, "Generic.OneMoment") << "the next moon was not refused";
+    EXPECT_TRUE(WaitForRequests(4));
     Answer(kTargets, R"({"targets": []})");
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "LOCA_STATION_JUMPGATES_NOT_READY");
-    EXPECT_TRUE(WaitForRequests(5));
+    EXPECT_TRUE(WaitForRequests(6));
     Answer(kTargets, Targets("null"));
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "SendFleet.NoShipsError");
