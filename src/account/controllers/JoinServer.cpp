@@ -11,6 +11,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/tasks/AsyncUtils.h"
 #include "shell/dialogs/IQuestions.h"
 
 namespace zorna {
@@ -18,7 +19,7 @@ namespace zorna {
 std::weak_ptr<const void> UserController::BeginJoin() {
     if (IsRefreshing()) {
         // The lobby answers one request after the other, and nobody waits for a refresh.
-        m_reading.request_stop();
+        Renew(m_reading);
     }
     m_join = std::make_shared<char>();
     return m_join;

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "account/lobby/AskUntil.h"
 #include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/AskUntil.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/tasks/AsyncUtils.h"
 
@@ -33,10 +33,9 @@ Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
     };
     const auto ask = [this](std::stop_token ct) {
         Renew(m_asking);
-        const auto get = [this](std::stop_token end) {
-            return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(end));
-        };
-        return AskUntil(get, m_asking, std::move(ct));
+        return AskUntil(std::move(ct), m_asking.get_token(), [this](std::stop_token either) {
+            return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(either));
+        });
     };
     return Request<SuccessOrError<>>(ask)
         .WithResponse<std::vector<VadPromotion>>(200, std::move(options))

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "account/lobby/AskUntil.h"
 #include "account/models/UserModel.h"
+#include "api/requests/AskUntil.h"
 #include "api/requests/Controller.h"
 
 namespace zorna {
@@ -68,10 +68,7 @@ private:
     template <class R, class F>
     RequestBuilder<R> Read(F ask) {
         return Request<R>([this, ask = std::move(ask)](std::stop_token ct) {
-            if (m_reading.stop_requested()) {
-                m_reading = std::stop_source();
-            }
-            return AskUntil(ask, m_reading, std::move(ct));
+            return AskUntil(std::move(ct), m_reading.get_token(), ask);
         });
     }
 

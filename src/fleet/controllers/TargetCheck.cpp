@@ -1,11 +1,11 @@
 #include "fleet/controllers/TargetCheck.h"
 
 #include "api/endpoints/FleetEndpoints.h"
+#include "api/requests/AskUntil.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/tasks/AsyncUtils.h"
-#include "core/tasks/LinkedToken.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/models/ISendFleetViewModel.h"
 #include "planet/models/TechnologyModel.h"
@@ -18,13 +18,6 @@ using namespace std::chrono_literals;
 /// Of all changes within this time, only the last is asked. An older question gives way, as its answer may be lost.
 constexpr Milliseconds kBetweenQuestions = 300ms;
 constexpr Milliseconds kBeforeRepeat = 5s;
-
-/// A request that any of two tokens cancels.
-template <class F>
-ApiTask Until(std::stop_token first, std::stop_token second, F request) {
-    const LinkedToken either(first, second);
-    co_return co_await request(either.Token());
-}
 
 }  // namespace
 
@@ -104,7 +97,7 @@ void TargetCheck::Send(Question question) {
             *question.Target, question.Type, question.Ships, question.UnionId, std::move(token));
     };
     const auto asking = Request<CheckTargetResponse>([ask, end = m_end.get_token()](std::stop_token ct) {
-        return Until(end, std::move(ct), ask);
+        return AskUntil(end, std::move(ct), ask);
     }).Execute();
     LookAgainAfter(kBetweenQuestions);
     m_asking = FirstOrNone(asking).Subscribe([this](const auto& response) { OnEnded(response); });
